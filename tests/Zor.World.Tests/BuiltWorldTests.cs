@@ -72,7 +72,6 @@ public sealed class BuiltWorldTests(RealWorld real, BuiltWorldTests.DamagedWorld
         using var world = WorldCheck.Open(real.Files);
         world.Game.CurrentDate = PlainWorld.Start;
         var countries = world.Game.g_InternationalTeam.Values.ToList();
-        countries.RemoveAll(country => !FormationData.UserFormations.Contains((byte)country.FormationID));
         int kept = countries.Count(country =>
             TacticsController.GetSuitedFormation(country.AssociationID, GameMode.International, (byte)country.FormationID)
             == country.FormationID

@@ -61,14 +61,25 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
 
     /// <summary>A few points more in another formation are no reason to give up what a club is used to.</summary>
     [Fact]
-    public void NearlyAllClubsKeepTheirFormationUnderTheUser()
+    public void MostClubsKeepTheirFormationUnderTheUser()
     {
         var clubs = game.g_LeagueData.Values.SelectMany(league => league.ClubIDs).Select(id => Game.clubData(id)!).ToList();
-        clubs.RemoveAll(club => !FormationData.UserFormations.Contains(club.TeamFormation));
         int kept = clubs.Count(club =>
             TacticsController.GetSuitedFormation(club.ID, GameMode.Club, club.TeamFormation) == club.TeamFormation
         );
-        Assert.InRange(kept, clubs.Count * 9 / 10, clubs.Count);
+        Assert.InRange(kept, clubs.Count * 3 / 4, clubs.Count);
+    }
+
+    /// <summary>Other users cannot choose it.</summary>
+    [Fact]
+    public void WhoeverBeginsInHisClubsRareFormationCanGoBackToIt()
+    {
+        const byte rare = 9;
+        Game.CurrentUserClubData!.TeamFormation = rare;
+        Game.CurrentUserClub!.Init(Game.GetCurrentUserClubID(), null, takeover: false);
+        Assert.Equal(rare, Tactics.inst!.formationid);
+        TacticsController.SetFormationID(0);
+        Assert.Contains(rare, TacticsController.OfferedFormations);
     }
 
     [Fact]

@@ -5,29 +5,25 @@ public static partial class TacticsController
     /// <summary>By how many points, one for each man, a side must be better for its user to begin in another formation than usual.</summary>
     private const int ClearlyStronger = Team.Starters;
 
-    /// <summary>
-    /// Some formations are only used by clubs that the user does not manage. This gives the most similar one that he can choose.
-    /// </summary>
-    public static byte GetValidFormation(byte formationID) =>
-        formationID switch
-        {
-            3 or 5 or 8 or 24 => 23,
-            7 => 4,
-            9 => 15,
-            10 or 13 or 21 => 1,
-            11 => 2,
-            17 or 25 => 6,
-            18 or 22 or 26 => 17,
-            _ => 0,
-        };
+    private const byte Plain442 = 0;
 
     /// <summary>
-    /// The formation in which the user begins: the team's own, or the most similar one that he can choose, unless its best side is clearly
-    /// stronger in another.
+    /// Formations in which even clubs that are used to them take 5 to 20 points fewer in a season than with the same men in a plain 4-4-2.
+    /// </summary>
+    private static readonly byte[] costly = [6, 8, 11, 14, 15, 17, 19, 27];
+
+    /// <summary>The formations that the user is offered: his team's own is always among them.</summary>
+    public static IEnumerable<byte> OfferedFormations =>
+        FormationData.UserFormations.Union([
+            Country is { } country ? (byte)country.Data!.FormationID : Team.PickFormation(Game.GetCurrentUserClubID()),
+        ]);
+
+    /// <summary>
+    /// The formation in which the user begins: the team's own, unless it is a costly one or the best side is clearly stronger in another.
     /// </summary>
     public static byte GetSuitedFormation(short teamId, GameMode mode, byte own)
     {
-        byte usual = FormationData.UserFormations.Contains(own) ? own : GetValidFormation(own);
+        byte usual = costly.Contains(own) ? Plain442 : own;
         byte strongest = FormationData.UserFormations.Where(formation => HasPlaces(formation)).MaxBy(Strength);
         // A club that was just founded has no habits.
         bool isNew = mode == GameMode.Club && CreateClub.IsClubCreatedClub(teamId);

@@ -254,8 +254,8 @@ public sealed class TacticsBoard : Panel
     {
         int current = inst.formationid;
         var kept = Game.GetInstance().ManagedClubProfile.CustomFormations;
-        var ids = FormationData
-            .UserFormations.Select(id => (int)id)
+        var ids = TacticsController
+            .OfferedFormations.Select(id => (int)id)
             .Where(id => FormationData.Formations[id].PosData.Length > 0)
             .Concat(CustomFormationController.CustomFormationIDs.Append(FormationData.CustomFormationIDSoftSave).Where(kept.ContainsKey))
             .ToList();
