@@ -282,15 +282,41 @@ public sealed class TournamentTests : IDisposable
     [InlineData(CompetitionID.Euros, 2024, 24, 6, "are out")]
     public void WhoLosesTheSemiFinalReadsWhetherAMatchIsLeft(CompetitionID id, int year, int teams, int groups, string expected)
     {
-        var tournament = Begin(id, year, teams, groups);
-        var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)id).ToList();
+        var semiFinal = PlayToSemiFinal(Begin(id, year, teams, groups));
+        var user = new ManagedClub();
+        (game.managedClub, game.InternationalController.ManagedAssociation.AssociationID) = ([user], semiFinal.AwayTeamID);
+        Play(semiFinal, isHomeWinner: true);
+        Assert.Contains(user.messages, message => message.title.EndsWith(expected, StringComparison.Ordinal));
+    }
+
+    /// <summary>His country still plays for third place, but without him. On a match day he is told of it in the evening.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoIsDismissedForALostSemiFinalReadsOfNoFurtherMatch(bool isMatchDay)
+    {
+        var semiFinal = PlayToSemiFinal(Begin(CompetitionID.FifaWorldCup, 2026, 32, 8));
+        var user = new ManagedClub();
+        game.managedClub = [user];
+        game.g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData();
+        game.CurrentDate = game.CurrentDate.AddYears(-1);
+        game.InternationalController.UserTakeInternationalJob(semiFinal.AwayTeamID);
+        var country = game.g_InternationalTeam[semiFinal.AwayTeamID];
+        country.CurrentExpectation = InternationalTeam.CompetitionResult.WIN;
+        if (isMatchDay)
+            game.Matchday.FlowPosition = FlowPosition.Play;
+        Play(semiFinal, isHomeWinner: true);
+        Assert.Equal(game.CurrentDate, country.DismissedUser);
+        Assert.DoesNotContain(user.messages, message => message.TemplateID == MessageID.InternationalYouGotKnockedOut);
+    }
+
+    private Fixture PlayToSemiFinal(Competition tournament)
+    {
+        var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, tournament.ID).ToList();
         int next = 0;
         while (tournament.Status != ContinentalCompStatus.InternationalSemiFinal)
             Play(calendar[next++], isHomeWinner: true);
-        var user = new ManagedClub();
-        (game.managedClub, game.InternationalController.ManagedAssociation.AssociationID) = ([user], calendar[next].AwayTeamID);
-        Play(calendar[next], isHomeWinner: true);
-        Assert.Contains(user.messages, message => message.title.EndsWith(expected, StringComparison.Ordinal));
+        return calendar[next];
     }
 
     private Competition Begin(CompetitionID id, int year, int teams, int groups)

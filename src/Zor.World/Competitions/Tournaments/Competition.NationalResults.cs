@@ -221,10 +221,11 @@ public partial class Competition
         SendOn(winner, isFinal: true);
         if (turns.FirstTurnIndex < turns.LastTurnIndex)
         {
-            if (Game.IsUserCountry(loser))
-                MessageManager.InternationalYouPlayForThird(ID, InternationalTeam.GetName(loser));
             var beaten = Game.GetInstance().g_InternationalTeam[loser];
             beaten.ProcessCompRemoval(CompetitionResult.SEMI);
+            // Whoever is dismissed for the defeat has no match left.
+            if (Game.IsUserCountry(loser) && beaten.Manager is not { IsToBeTold: true })
+                MessageManager.InternationalYouPlayForThird(ID, InternationalTeam.GetName(loser));
             Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);
             // The players stay for the match for third place, and go home when the final begins.
             beaten.SquadSelectionLockedEnd = beaten.InternationalDutyEnd = EndDate;
