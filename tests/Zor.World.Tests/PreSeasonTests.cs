@@ -106,6 +106,8 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
             (tournament.tournamentFixtures.Count, final.Time, final.IsForSpecificTeam(Own))
         );
         Assert.Equal(balance, game.CurrentManagedClub.Balance);
+        // Whoever misses the final does not wait for its result to read so.
+        Assert.Equal(goals == 0, game.CurrentManagedClub.messages[^1].TemplateID == MessageID.Cup_Knocked_Out);
         if (final.IsForSpecificTeam(Own))
             Assert.StartsWith("msg-scout-cup", new NextOpponent(final).Report.Last());
         Play(final, goalsInFinal);

@@ -383,6 +383,19 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.False(Countries.ManagerController.AskUser());
     }
 
+    /// <summary>For a manager without a country, each is better than none.</summary>
+    [Fact]
+    public void OnlyACountryBetterThanHisOwnCostsCredits()
+    {
+        var offered = game.g_InternationalTeam[Other];
+        var managers = Countries.ManagerController;
+        managers.OfferedCountries = [Other];
+        Assert.Equal(0, managers.PriceOf(offered));
+        game.g_InternationalTeam[Own].Manager!.Sacked();
+        managers.OfferedCountries = [Other];
+        Assert.InRange(managers.PriceOf(offered), 1, int.MaxValue);
+    }
+
     [Fact]
     public void ATitleWonBetweenTwoClubsIsHis()
     {

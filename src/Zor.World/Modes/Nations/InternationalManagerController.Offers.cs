@@ -111,7 +111,7 @@ public sealed partial class InternationalManagerController
     /// <summary>Drops the offers when the user's reputation has changed, since other countries want him now.</summary>
     public void ForgetOffers() => (currentJobOffers, currentPremiumJobOffer) = ([], null);
 
-    /// <summary>Whether a team is better than the one that the user leads.</summary>
+    /// <summary>Whether a team is better than the one that the user leads; any is to a user without one.</summary>
     public static bool IsStepUp(InternationalTeam team) => !(Game.CurrentManagedInternationalTeam?.Rating >= team.Rating);
 
     private static CompetitionResult ExpectationOfPremium =>
