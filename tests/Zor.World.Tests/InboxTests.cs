@@ -266,7 +266,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.Contains("Shield", letter.title, StringComparison.Ordinal);
         Assert.Equal(
             (stage == ContinentalCompStatus.GroupStage, goesOn),
-            (letter.Text.Contains("in the group", StringComparison.Ordinal), letter.Text.Contains("in the Plate", StringComparison.Ordinal))
+            (letter.Text.Contains("our group", StringComparison.Ordinal), letter.Text.Contains("in the Plate", StringComparison.Ordinal))
         );
 
         Fixture Match(short home, short away) => ContinentalMatch(competition, home, away, game.CurrentDate);
