@@ -191,7 +191,11 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Null(WinnerPrediction.Due);
         world.Game.CurrentDate = today.AddDays(2);
         Assert.Same(euros, WinnerPrediction.Due);
+        DataFolder.Open(Directory.CreateTempSubdirectory("zor-winner").FullName);
+        UserManagerProfileData.LoadUserManagerProfile();
         WinnerPrediction.Refuse(euros);
+        // Nor is he asked again when he starts the game the next time.
+        UserManagerProfileData.LoadUserManagerProfile();
         Assert.Null(WinnerPrediction.Due);
         Assert.Equal([WinnerPrediction.Pick(euros, 1)!.ID], User.Looks);
         Assert.Equal(1, WinnerPrediction.GuessFor(euros.ID));

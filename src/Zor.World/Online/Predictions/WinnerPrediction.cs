@@ -27,7 +27,11 @@ public static class WinnerPrediction
     private static Dictionary<string, short> Picked => CustomerDataController.CustomerDataHolder.Userdata.WinnersPicked;
 
     /// <summary>Notes that the user names nobody, so that he is not asked again.</summary>
-    public static void Refuse(Competition tournament) => Picked.TryAdd(KeyOf(tournament), 0);
+    public static void Refuse(Competition tournament)
+    {
+        Picked.TryAdd(KeyOf(tournament), 0);
+        CustomerDataController.SaveUserManagerProfile();
+    }
 
     /// <returns>The badge and kits that he gets; null when he already owns all.</returns>
     public static CacWorldCupBundle? Pick(Competition tournament, short country)
