@@ -74,10 +74,14 @@ public sealed class ManagerLookTests : IDisposable
             Escape();
             Assert.Equal((false, Constants.MANAGER_CREATION_SCREEN), (window.Test.Modals.IsModalDisplayed, hub.g_currentscreen));
         }
-        // Whoever leaves the game reads it, too.
-        string? said = window.Test.Modals.ConfirmCloseApp().Node<RichText>("BottomPanel/ModalText").Text;
-        Assert.StartsWith(Translation.GetText("create-club-lose-changes"), said, StringComparison.Ordinal);
-        Escape();
+        // Whoever leaves the game or the career reads it, too.
+        foreach (var leave in new Action[] { () => window.Test.Modals.ConfirmCloseApp(), LeaveCareer.Confirm })
+        {
+            leave();
+            string? said = window.Test.Modals.Top!.Node<RichText>("BottomPanel/ModalText").Text;
+            Assert.StartsWith(Translation.GetText("create-club-lose-changes"), said, StringComparison.Ordinal);
+            Escape();
+        }
         // A hat would hide the new haircut, so it is taken off.
         Choose(CustomisationType.Hair, $"{HairAssetID.Hair_M_Mohawk}");
         Choose(CustomisationType.Torso, $"{TorsoAssetID.TracksuitZippedRed}");

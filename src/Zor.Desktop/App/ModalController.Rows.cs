@@ -47,12 +47,7 @@ public sealed partial class ModalController
             Translation.GetText("exit"),
             isDanger: UI.Current != null || isFounding
         );
-        question.OfferSave(
-            Close,
-            design != null || ManagerCreationPage.IsAtStake ? Translation.GetText("create-club-lose-changes")
-                : activeModals.Exists(modal => modal.View is TransferBidsModal { HasBid: true }) ? Translation.GetText("bid-is-lost")
-                : ""
-        );
+        question.OfferSave(Close);
         return question;
 
         static void Close() => (Avalonia.Application.Current?.ApplicationLifetime as IControlledApplicationLifetime)?.Shutdown();

@@ -52,13 +52,20 @@ public class ConfirmModal : Border
         this.Node("TopPanel/CloseBtn").IsVisible = !hideCloseButtons;
     }
 
-    /// <summary>Adds a button that saves the career before the user leaves it, and makes it the one that Enter presses.</summary>
+    /// <summary>
+    /// Adds a button that saves the career before the user leaves it, and makes it the one that Enter presses. The text then says what is
+    /// lost all the same.
+    /// </summary>
     /// <param name="leave">Called when the career has been saved.</param>
-    /// <param name="lost">Says what is lost all the same.</param>
-    public void OfferSave(Action leave, string lost = "")
+    public void OfferSave(Action leave)
     {
         if (!UI.CanKeepCareer)
             return;
+        string lost =
+            CreateClubScreen.AtStake != null || ManagerCreationPage.IsAtStake ? Translation.GetText("create-club-lose-changes")
+            : ModalController.Instance.FindModal(nameof(TransferBidsModal)) is TransferBidsModal { HasBid: true }
+                ? Translation.GetText("bid-is-lost")
+            : "";
         this.Node<RichText>("BottomPanel/ModalText").Text = $"{lost}\n\n{Translation.GetText("save-before-leaving")}".TrimStart();
         buttonPanel!.Node<TextBlock>("ConfirmBtn/Text").Text = Translation.GetText("leave-unsaved");
         Offer(
