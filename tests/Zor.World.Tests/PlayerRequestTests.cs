@@ -539,10 +539,16 @@ public sealed class PlayerRequestTests : IDisposable
         var star = world.Player(MarketWorld.Seller);
         world.Market.BigPlayers.PlayersList.Add(star.Id, false);
         CustomerDataController.SetCreditAmount(credits, "");
+        var shell = new HeadlessShell();
+        List<string> toasts = [];
+        Shell.Current = shell;
+        shell.ToastShown += toasts.Add;
         try
         {
             EventSystemController.Answer(EventSystemFactory.Start(EventTypes.SpotlightPlayer)!, 0);
             Assert.Equal((comes, comes ? 0 : credits, 0), (star.IsAtUserClub, CustomerDataController.Credits, Pool.Count));
+            // The first team is full.
+            Assert.Equal(comes ? [Translation.GetText("waits-in-reserves", ("Player Name", star.ShortName))] : [], toasts);
         }
         finally
         {

@@ -68,7 +68,11 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
         );
         TransfersController.GetInstance().BoughtPlayerWithCoins(Player);
         End(Translation.GetText("msg-event-spotlightplayer-accepted"));
-        Helpers.ShowToast(Translation.GetText("cheat-sign-player-message-title"));
+        Helpers.ShowToast(
+            Player.IsFirstTeam
+                ? Translation.GetText("cheat-sign-player-message-title")
+                : Translation.GetText("waits-in-reserves", ("Player Name", Player.ShortName))
+        );
         Shell.Current.CloseAllModals();
         Shell.Current.SaveCareer();
     }

@@ -51,7 +51,7 @@ public partial class TransferPlayer : TransferBase
         giver?.PlayerLeftClub(player, Type, refreshClub);
         if (IsManagedClubBidFrom)
         {
-            // Of a player who signs, the letter or the dialog about it says so. One whom the club had to sign because it had too few
+            // Of a player who signs, the letter, dialog or note about it says so. One whom the club had to sign because it had too few
             // players plays at once, wherever he trains.
             Game.CurrentUserClub!.AddPlayer(player, true, tells: Type == eType.Loan);
             player.AgreeContractSquadStatus(ContractInfo.SquadStatus);
