@@ -540,6 +540,9 @@ public sealed class DealTests : IDisposable
         Assert.StartsWith($"He would sign for about {wage} a week", said);
         Assert.EndsWith(" for a contract of 5 seasons.", said);
         Assert.Contains("5 seasons", TestWindow.TextsOf(Find<Control>("Length")));
+        // After the last match, the season that is over no longer counts.
+        Game.GetInstance().g_season.CountriesBetweenSeasons.Add(Game.CurrentUserClubAssociationID);
+        Assert.EndsWith(" for a contract of 4 seasons.", KeyPoints.Of(player)[^1]);
     }
 
     /// <summary>A player whose club sells and who would come, and the money for him.</summary>

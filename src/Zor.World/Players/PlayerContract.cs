@@ -66,6 +66,13 @@ public partial class PlayerContract
     public static DateTime ConvertContractYearsToDate(int numYears, int leagueId) =>
         Player.GetNextContractExpiryDate(leagueId == -1 ? null : LeagueData.FindAny(leagueId)).AddYears(numYears - 1);
 
+    /// <summary>
+    /// In how many seasons a player plays who signs a contract of this length with the user. Contracts end some weeks after the last match,
+    /// and until then the season that is over still counts in their length.
+    /// </summary>
+    public static int SeasonsToPlay(int length) =>
+        Game.GetInstance().g_season.CountriesBetweenSeasons.Contains(Game.CurrentUserClubAssociationID) ? Math.Max(length - 1, 1) : length;
+
     public static int MaximumOfferLength(int age) => age < AgeOfShortContracts ? MaxContractLength : MaxContractLengthOver32;
 
     public void Expire()

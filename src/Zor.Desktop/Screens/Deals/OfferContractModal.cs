@@ -107,7 +107,7 @@ public class OfferContractModal : DealModal
                 Line(),
                 Term(
                     Translation.GetText("contract-expiry"),
-                    Note(Translation.GetText("wants", ("Wish", Counted.Seasons(talks.WantedLength)))),
+                    Note(Translation.GetText("wants", ("Wish", Seasons(talks.WantedLength)))),
                     years,
                     lengthMood
                 ),
@@ -156,6 +156,8 @@ public class OfferContractModal : DealModal
             )
         : null;
 
+    private static string Seasons(int length) => Counted.Seasons(PlayerContract.SeasonsToPlay(length));
+
     private static Border Line() => new() { Classes = { "rule" } };
 
     private string Opening(bool isOwn) =>
@@ -178,7 +180,7 @@ public class OfferContractModal : DealModal
     private void Refresh()
     {
         int years = talks.Terms.ContractLength;
-        length.Text = Counted.Seasons(years);
+        length.Text = Seasons(years);
         lastDay.Text = TimeDateHelpers.FormatShortDateForVersion(talks.LastDay);
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
         wageWish.Text = Translation.GetText("wants", ("Wish", Money(Wages.Told(talks.WantedWage))));

@@ -200,7 +200,7 @@ public static class KeyPoints
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
             ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(length)), true)),
-            ("Length", Counted.Seasons(length)),
+            ("Length", Counted.Seasons(PlayerContract.SeasonsToPlay(length))),
             ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true))
         );
     }

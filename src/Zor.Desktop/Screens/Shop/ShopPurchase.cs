@@ -18,7 +18,7 @@ public static class ShopPurchase
         string facts = Translation.GetText(
             "buy-player-facts",
             ("Age", player.Age.ToString(AppState.Culture)),
-            ("Seasons", PlayerContract.MaximumOfferLength(player.Age).ToString(AppState.Culture))
+            ("Seasons", PlayerContract.SeasonsToPlay(PlayerContract.MaximumOfferLength(player.Age)).ToString(AppState.Culture))
         );
         if (player.WillRetireSoon)
             facts = Written.Sentences(facts, Translation.GetText("player-report-old-retire-soon"));
