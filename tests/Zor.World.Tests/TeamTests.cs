@@ -103,6 +103,7 @@ public sealed class TeamTests : IDisposable
         var team = new Team { teamID = 1 };
         team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
         Assert.Equal(starts ? 12 : 32, team.lineup[1]);
+        Assert.Equal(starts, Team.WouldStart(boy, club));
         Assert.Contains(12, team.lineup);
 
         // Where men are missing, he plays all the same.

@@ -139,8 +139,6 @@ public sealed partial class Team
             players.RemoveAll(player => !player.GetFirstTeam());
         if (!ignoreAvailability)
             players.RemoveAll(player => player.AbsenceFrom(compType, compID) != null);
-        if (newcomer != null && !players.Contains(newcomer))
-            players.Add(newcomer);
         return players;
     }
 

@@ -57,9 +57,13 @@ public sealed partial class Team
         {
             teamID = club.ID,
             formationid = isOwn ? Game.CurrentUserClub!.currentTactics.inst!.formationid : club.TeamFormation,
-            newcomer = player,
         };
-        side.PickClubTeam(side.formationid, PickStrongest, -1, -1, justFirstTeam: isOwn, ignoreAvailability: true);
+        var candidates = side.Candidates(-1, -1, justFirstTeam: isOwn, ignoreAvailability: true);
+        if (!candidates.Contains(player))
+            candidates.Add(player);
+        int seed = Chance.GetSeed();
+        side.Pick(candidates, side.formationid, PickStrongest, restKeeper: false, [], side.Boys(candidates), _ => false);
+        Chance.SetSeed(seed);
         // Other clubs do not move their men for somebody who is good but whose place is taken.
         if (isOwn)
             side.Settle(match: null);

@@ -24,9 +24,6 @@ public sealed partial class Team : PlainInstructions
     public const int Drawing = 1;
     public const int Losing = 2;
 
-    /// <summary>A player who is picked as if he were in the squad.</summary>
-    private PlayerData? newcomer;
-
     public Team() { }
 
     /// <summary>Picks the best side of a club, including players who cannot play at the moment.</summary>
