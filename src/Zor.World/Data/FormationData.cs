@@ -13,17 +13,23 @@ public static partial class FormationData
     public const int CustomFormationID3 = 31;
     public const int CustomFormationIDSoftSave = 32;
 
-    /// <summary>The formation to play against one that the user has made.</summary>
+    /// <summary>The formation to play against any that is not among <see cref="UserFormations"/>, such as the user's own.</summary>
     public const byte CustomFormationCounter = 12;
 
     /// <summary>Formations that the shipped clubs may not start with.</summary>
     public static readonly int[] invalidFormationIds = [5, 7, 18, 21, 25];
 
-    /// <summary>The formations that the user is offered, in this order.</summary>
+    /// <summary>The formations that every user is offered, in this order.</summary>
     public static readonly byte[] UserFormations = [0, 26, 12, 20, 1, 3, 4, 5, 28];
 
     /// <summary>The formation to play against each of <see cref="UserFormations"/>.</summary>
     public static readonly byte[] OppositeFormations = [20, 12, 3, 12, 12, 3, 5, 26, 28];
+
+    /// <summary>
+    /// Formations in which clubs take clearly fewer points than with the same men in a 4-4-2, even if they are used to them: 5-4-1, 3-4-1-2,
+    /// 4-3-1-2, 4-2-2-2, 4-3-2-1, 3-4-2-1, 4-2-4 and 3-4-3 with a diamond.
+    /// </summary>
+    public static readonly byte[] WeakFormations = [6, 8, 11, 14, 15, 17, 19, 27];
 
     private static readonly byte[] threeAtTheBack = [3, 4, 5, 6, 7, 8, 16, 17, 18, 21, 23, 25, 27];
     private static readonly byte[] fourAtTheBack = [0, 1, 2, 9, 10, 11, 12, 13, 14, 15, 19, 20, 22, 24, 26];

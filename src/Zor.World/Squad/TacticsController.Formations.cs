@@ -7,11 +7,6 @@ public static partial class TacticsController
 
     private const byte Plain442 = 0;
 
-    /// <summary>
-    /// Formations in which even clubs that are used to them take 5 to 20 points fewer in a season than with the same men in a plain 4-4-2.
-    /// </summary>
-    private static readonly byte[] costly = [6, 8, 11, 14, 15, 17, 19, 27];
-
     /// <summary>The formations that the user is offered: his team's own is always among them.</summary>
     public static IEnumerable<byte> OfferedFormations =>
         FormationData.UserFormations.Union([
@@ -19,11 +14,11 @@ public static partial class TacticsController
         ]);
 
     /// <summary>
-    /// The formation in which the user begins: the team's own, unless it is a costly one or the best side is clearly stronger in another.
+    /// The formation in which the user begins: the team's own, unless it is a weak one or the best side is clearly stronger in another.
     /// </summary>
     public static byte GetSuitedFormation(short teamId, GameMode mode, byte own)
     {
-        byte usual = costly.Contains(own) ? Plain442 : own;
+        byte usual = FormationData.WeakFormations.Contains(own) ? Plain442 : own;
         byte strongest = FormationData.UserFormations.Where(formation => HasPlaces(formation)).MaxBy(Strength);
         // A club that was just founded has no habits.
         bool isNew = mode == GameMode.Club && CreateClub.IsClubCreatedClub(teamId);
