@@ -70,6 +70,29 @@ public class ChangeTests
         Assert.Empty(watched.Checks.Findings);
     }
 
+    /// <summary>The home side plays another formation after a goal.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void A_kick_off_waits_until_everybody_is_at_the_place_that_the_user_has_given_him(int seed)
+    {
+        var watched = new WatchedMatch(seed, 2700f);
+        var match = watched.PlayUntil(engineStates.GOAL);
+        var tactics = match.getTeamTactics(TeamID.HOME, false);
+        tactics.inst!.formationid = TestFormations.f352;
+        match.isUserWaiting = true;
+        Assert.True(match.setTeamTactics(tactics, TeamID.HOME).success);
+
+        watched.PlayUntil(engineStates.KICK_OFF_DECISION);
+
+        Assert.Contains(engineStates.INST_END, watched.Road);
+        Assert.All(
+            match.teams[0].players.Values,
+            man =>
+                Assert.InRange(v3d.distXY(man.newRun.positionAbs(match.time - 0.01f), man.newRun.positionAbs(match.time + 0.01f)), 0f, 0.5f)
+        );
+    }
+
     [Fact]
     public void A_wish_that_is_taken_back_in_time_changes_nothing()
     {

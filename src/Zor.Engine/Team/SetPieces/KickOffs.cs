@@ -76,7 +76,15 @@ public sealed class KickOffs(cTeam side) : SetPiece(side)
     {
         if (periodStart)
             cPerson.sendAlert(match, alerts.KICK_OFF, match.time);
-        (int number, int receiver, _) = returnPlayersToKickOffPositions(periodStart ? 0 : 1, match.teamInPlay, false, false, false);
+        // Men to whom the user has just given other places may have a long way. The kick-off waits for them.
+        bool hasChanged = match.isUserWaiting && cMatch.isSubState(match.prevEngineState);
+        int speed =
+            periodStart ? 0
+            : hasChanged ? 2
+            : 1;
+        (int number, int receiver, float longest) = returnPlayersToKickOffPositions(speed, match.teamInPlay, false, false, false);
+        if (hasChanged)
+            match.nextStateTime = MathF.Max(match.nextStateTime, match.time + longest);
         if (match.teamInPlay != team.homeAway)
             return;
         var taker = team.players[number];
@@ -159,7 +167,7 @@ public sealed class KickOffs(cTeam side) : SetPiece(side)
             taker = taker,
             receiver = receiver,
         };
-        match.nextStateTime = match.time + wait;
+        match.nextStateTime = MathF.Max(match.nextStateTime, match.time + wait);
         match.nextTeamInPlay = match.teamInPlay;
         match.action = actions.NONE;
         match.nextPlayerOnBall = taker;
