@@ -415,6 +415,27 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
+    /// <summary>Somebody else has been hurt since his first knock.</summary>
+    [Fact]
+    public void TheMatchStopsForWhoeverIsHurtAgain()
+    {
+        var match = UntilHurt();
+        int hurt = match.matchStats.teams[(int)match.homeAway].injIDs[0];
+
+        Assert.Equal(match.BreakName, UntilHurt(hurt, hurt == 5 ? 6 : 5).BreakName);
+
+        SeController UntilHurt(params int[] before)
+        {
+            var match = Begin(2700f);
+            match.debug.debugForceInjuries = DebugInjuries.Lots;
+            foreach (int number in before)
+                match.matchStats.registerInjury(match.homeAway, number, cInjuries.data.Keys.First(), 0, 0f);
+            for (; match.Break != MatchBreak.Injury; match.Update(.25))
+                match.EndBreak();
+            return match;
+        }
+    }
+
     [Fact]
     public void WhoeverCannotGoOnIsReplacedAlthoughTheUserHasLeft()
     {

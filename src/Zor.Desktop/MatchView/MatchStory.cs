@@ -29,8 +29,11 @@ public static class MatchStory
             foreach (int number in team.rcIDs)
                 Add(team.rcInfo[number], side, MatchEventType.RedCard, number, Translation.GetText("event-sent-off"));
             foreach (int number in team.injIDs)
-            foreach (var injury in team.injInfo[number]!.Take(1))
-                Add(injury.time, side, MatchEventType.Injury, number, Translation.GetText(NameOf(injury.injType)));
+            {
+                // As in the report, which names everybody once, with his worst injury.
+                var worst = team.injInfo[number]!.MaxBy(injury => injury.injLen);
+                Add(worst.time, side, MatchEventType.Injury, number, Translation.GetText(NameOf(worst.injType)));
+            }
             foreach (var change in team.sub)
                 Add(
                     change.time,

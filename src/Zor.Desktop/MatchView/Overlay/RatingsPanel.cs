@@ -123,25 +123,25 @@ public sealed class RatingsPanel : MatchPanel
             rating.Foreground = Bands.MatchRating(team.RatingOf(place));
             (condition.FillAmount, condition.Fill) = (stats.fitness / 100, Bands.Fitness(stats.fitness));
             ToolTip.SetTip(condition, Written.Percent(stats.fitness, "0"));
-            bool isHurt = team.injIDs.Contains(place);
+            var injury = team.injInfo[place] is [.., var last] ? MatchStory.NameOf(last.injType) : null;
             int cameOn = team.sub.FindIndex(change => change.playerOn == place),
                 wentOff = team.sub.FindIndex(change => change.playerOff == place);
             Opacity = wentOff >= 0 ? .5 : 1;
             string story =
-                $"{stats.goalsScored} {stats.ownGoals} {stats.assists} {stats.yellowCards} {stats.redCards} {isHurt} {cameOn} {wentOff}";
+                $"{stats.goalsScored} {stats.ownGoals} {stats.assists} {stats.yellowCards} {stats.redCards} {injury} {cameOn} {wentOff}";
             if (story == shown)
                 return;
             shown = story;
             marks.Children.Clear();
-            int changes = (isHurt ? 1 : 0) + (cameOn >= 0 ? 1 : 0) + (wentOff >= 0 ? 1 : 0);
+            int changes = (injury != null ? 1 : 0) + (cameOn >= 0 ? 1 : 0) + (wentOff >= 0 ? 1 : 0);
             isCrowded = stats.goalsScored + stats.ownGoals + stats.assists + stats.yellowCards + stats.redCards + changes > 2;
             Mark(stats.goalsScored, () => MatchMarks.Goal(false), "event-goal");
             Mark(stats.ownGoals, () => MatchMarks.Goal(true), "player-own-goals");
             Mark(stats.assists, () => MatchMarks.Assist, "event-assist");
             Mark(Math.Min(stats.yellowCards, 1), () => MatchMarks.Card(Paint.Gold), "event-yellow");
             Mark(Math.Min(stats.redCards, 1), () => MatchMarks.Card(Paint.Neg), "event-sent-off");
-            if (isHurt)
-                Mark(1, () => MatchMarks.Injury, MatchStory.NameOf(team.injInfo[place]![^1].injType));
+            if (injury != null)
+                Mark(1, () => MatchMarks.Injury, injury);
             foreach (int change in (int[])[cameOn, wentOff])
                 if (change >= 0)
                     marks.Children.Add(

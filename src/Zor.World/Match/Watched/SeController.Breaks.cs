@@ -15,10 +15,17 @@ public sealed partial class SeController
     public string BreakName { get; private set; } = "";
 
     /// <summary>Whether the match has stopped for an injured player who could still play on.</summary>
-    public bool IsBreakForKnock =>
-        Break == MatchBreak.Injury
-        && InjuryOf(matchStats.teams[(int)homeAway].injIDs[^1]) is { } injury
-        && !cInjuries.isMatchEnding(injury);
+    public bool IsBreakForKnock => Break == MatchBreak.Injury && InjuryOf(LastHurt) is { } injury && !cInjuries.isMatchEnding(injury);
+
+    /// <summary>The number of the player of the user's side who was hurt last, perhaps not for the first time.</summary>
+    private int LastHurt
+    {
+        get
+        {
+            var own = matchStats.teams[(int)homeAway];
+            return own.injIDs.MaxBy(number => own.injInfo[number]![^1].time);
+        }
+    }
 
     /// <summary>Whether the user's side has lost a player before it could make the changes that he had confirmed. They are dropped then.</summary>
     public bool AreChangesDropped { get; private set; }
@@ -158,7 +165,7 @@ public sealed partial class SeController
         var own = matchStats.teams[(int)homeAway];
         (Break, BreakName) = suggested switch
         {
-            "injury" when own.injIDs.Count > 0 => (MatchBreak.Injury, NameOf(homeAway, own.injIDs[^1])),
+            "injury" when own.injIDs.Count > 0 => (MatchBreak.Injury, NameOf(homeAway, LastHurt)),
             "sendingOff" when own.rcIDs.Count > 0 => (MatchBreak.SendingOff, NameOf(homeAway, own.rcIDs[^1])),
             "halfTime" => (MatchBreak.HalfTime, ""),
             "extraTime" => (MatchBreak.ExtraTime, ""),
