@@ -217,7 +217,9 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Fixture Match(short home, short away) => ContinentalMatch(competition, home, away, day);
     }
 
-    /// <summary>The user's club goes out of the second competition. From its play-offs and from third place in a group it drops into the third.</summary>
+    /// <summary>
+    /// The user's club goes out of the second competition. From its play-offs and from third place in a group it drops into the third.
+    /// </summary>
     [Theory]
     [InlineData(ContinentalCompStatus.Qualifiers, 4, 1, false)]
     [InlineData(ContinentalCompStatus.PlayOffs, 4, 1, true)]
@@ -266,7 +268,10 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.Contains("Shield", letter.title, StringComparison.Ordinal);
         Assert.Equal(
             (stage == ContinentalCompStatus.GroupStage, goesOn),
-            (letter.Text.Contains("our group", StringComparison.Ordinal), letter.Text.Contains("in the Plate", StringComparison.Ordinal))
+            (
+                letter.Text.Contains(Translation.GetText("msg-cup-out-of-group"), StringComparison.Ordinal),
+                letter.Text.Contains("in the Plate", StringComparison.Ordinal)
+            )
         );
 
         Fixture Match(short home, short away) => ContinentalMatch(competition, home, away, game.CurrentDate);
