@@ -101,7 +101,7 @@ public sealed partial class MatchPage : GamePage
         score = new ScoreBar(match, compact);
         change = TacticsButton(compact);
         speeds = new SpeedBar(match.Controller, compact, change) { Margin = new Thickness(margin) };
-        commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 292 : 364, 0, 0, margin) };
+        commentary = new CommentaryBar(match, compact) { Margin = new Thickness(compact ? 292 : 400, 0, 0, margin) };
         caption = new GoalCaption(match, compact) { Margin = new Thickness(commentary.Margin.Left, 0, 0, overCommentary) };
         map = new MiniMap(match, compact) { Margin = new Thickness(margin) };
         tabs = new MatchTabs(Panels, tab, compact, Choose) { Margin = new Thickness(0, top, margin, 0) };
