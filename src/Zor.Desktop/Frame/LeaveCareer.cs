@@ -14,6 +14,13 @@ public static class LeaveCareer
             )
             .OfferSave(ExitGame);
 
+    /// <summary>Says what the user loses by leaving the career even if he saves it before; empty when that is nothing.</summary>
+    public static string LostAllTheSame =>
+        CreateClubScreen.AtStake != null || ManagerCreationPage.IsAtStake ? Translation.GetText("create-club-lose-changes")
+        : ModalController.Instance.FindModal(nameof(TransferBidsModal)) is TransferBidsModal { HasBid: true }
+            ? Translation.GetText("bid-is-lost")
+        : "";
+
     /// <summary>Drops the career and everything that showed it.</summary>
     public static void ExitGame()
     {

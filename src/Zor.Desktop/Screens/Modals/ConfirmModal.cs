@@ -61,12 +61,8 @@ public class ConfirmModal : Border
     {
         if (!UI.CanKeepCareer)
             return;
-        string lost =
-            CreateClubScreen.AtStake != null || ManagerCreationPage.IsAtStake ? Translation.GetText("create-club-lose-changes")
-            : ModalController.Instance.FindModal(nameof(TransferBidsModal)) is TransferBidsModal { HasBid: true }
-                ? Translation.GetText("bid-is-lost")
-            : "";
-        this.Node<RichText>("BottomPanel/ModalText").Text = $"{lost}\n\n{Translation.GetText("save-before-leaving")}".TrimStart();
+        this.Node<RichText>("BottomPanel/ModalText").Text =
+            $"{LeaveCareer.LostAllTheSame}\n\n{Translation.GetText("save-before-leaving")}".TrimStart();
         buttonPanel!.Node<TextBlock>("ConfirmBtn/Text").Text = Translation.GetText("leave-unsaved");
         Offer(
             "save",
