@@ -18,8 +18,7 @@ public sealed class Meetings(IReadOnlyList<(Club One, Club Other)> pairs, int fi
     public IEnumerable<int> Seeds => Enumerable.Range(firstSeed, pairs.Count * most);
 
     /// <summary>The formation in which a club begins, by its name.</summary>
-    public static string Formation(Club club) =>
-        FormationData.Formations[club.IsUserManaged ? Game.CurrentUserClub!.currentTactics.inst!.formationid : club.TeamFormation].Name;
+    public static string Formation(Club club) => FormationData.Formations[Team.PlayedFormation(club)].Name;
 
     public int Seed(int pair, int match) => firstSeed + pair * most + match;
 

@@ -88,6 +88,10 @@ public sealed partial class Team
     /// <summary>The formation that the club prefers; 0 for an id that is not a club's.</summary>
     public static byte PickFormation(short clubid) => Game.clubData(clubid)?.TeamFormation ?? 0;
 
+    /// <summary>The formation in which a club plays: the one that it prefers, or in which the user lets his own play.</summary>
+    public static byte PlayedFormation(Club club) =>
+        club.IsUserManaged ? Game.CurrentUserClub!.currentTactics.inst!.formationid : club.TeamFormation;
+
     /// <summary>The formation that a much stronger or much weaker side chooses against the opponent's formation.</summary>
     public static byte GetCounterFormation(byte formationID, bool attacking) =>
         (attacking, formationID) switch

@@ -53,11 +53,7 @@ public sealed partial class Team
     public static bool WouldStart(PlayerData player, Club club)
     {
         bool isOwn = club.IsUserManaged;
-        var side = new Team
-        {
-            teamID = club.ID,
-            formationid = isOwn ? Game.CurrentUserClub!.currentTactics.inst!.formationid : club.TeamFormation,
-        };
+        var side = new Team { teamID = club.ID, formationid = PlayedFormation(club) };
         var candidates = side.Candidates(-1, -1, justFirstTeam: isOwn, ignoreAvailability: true);
         if (!candidates.Contains(player))
             candidates.Add(player);

@@ -10,14 +10,11 @@ public static partial class MessageManager
         Send(MessageID.Loan_Bid_Sent, about);
     }
 
-    /// <summary>Reports a loan bid. The text only says that the player would get matches if the other club would really use him.</summary>
+    /// <summary>Reports a loan bid, and whether the other club would really use the player.</summary>
     public static void LoanBidRecieved(short clubIdFrom, int playerId, LoanBid loanBid)
     {
         var template = Template(MessageID.Loan_Bid_Recieved);
-        TextKey prospect = Team.WouldStart(Game.playerData(playerId), Game.clubData(clubIdFrom)!)
-            ? "msg-loan-bid-recieved-plays"
-            : "loan-bid-waits";
-        template.Lines.Insert(1, prospect.Name);
+        template.Lines.Insert(1, loanBid.Prospect.Name);
         MessageFactory.Create(
             template,
             new PlayerMessage

@@ -22,7 +22,7 @@ public class LoanResponseModal() : DealModal(isBrief: true)
                 ("Player Name", surname),
                 ("Player Surname", surname)
             ),
-            Translation.GetText(Team.WouldStart(player, borrower) ? "msg-loan-bid-recieved-plays" : "loan-bid-waits"),
+            Translation.GetText(loanBid.Prospect),
             Translation.GetText("loan-bid-wage")
         );
         Main = Make("incoming-bid-accept", "AcceptBtn", () => Answer("loan-offer-accepted", () => loans.acceptLoanBid(loanBid)), "primary");

@@ -15,6 +15,10 @@ public sealed partial class LoanBid : TransferBase
     /// <summary>The contract terms that the player is offered; null before that.</summary>
     public ContractInfo? Contract { get; set; }
 
+    /// <summary>Says whether the player would be in the borrower's best eleven.</summary>
+    public TextKey Prospect =>
+        Team.WouldStart(Game.playerData(PlayerId), ClubBidFromData!) ? "msg-loan-bid-recieved-plays" : "loan-bid-waits";
+
     public bool IsUnprocessedForPlayerFromCLub(int playerId, int clubIdFrom) =>
         PlayerId == playerId
         && Processed is eBidStatus.Unprocessed or eBidStatus.LoanBidAccepted
