@@ -30,8 +30,8 @@ public static class MatchStory
                 Add(team.rcInfo[number], side, MatchEventType.RedCard, number, Translation.GetText("event-sent-off"));
             foreach (int number in team.injIDs)
             {
-                // As in the report, which names everybody once, with his worst injury.
-                var worst = team.injInfo[number]!.MaxBy(injury => injury.injLen);
+                // As in the report, which names everybody once.
+                var worst = team.WorstInjuryOf(number);
                 Add(worst.time, side, MatchEventType.Injury, number, Translation.GetText(NameOf(worst.injType)));
             }
             foreach (var change in team.sub)

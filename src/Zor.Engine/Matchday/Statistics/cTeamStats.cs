@@ -42,6 +42,9 @@ public sealed class cTeamStats
             ? rating
             : null;
 
+    /// <summary>The injury of a hurt man that costs him most days. He may have had a knock before it.</summary>
+    public cInjInfo WorstInjuryOf(int playerNum) => injInfo[playerNum]!.MaxBy(injury => injury.injLen);
+
     public cTeamStats()
     {
         for (int i = 0; i < Numbers; i++)

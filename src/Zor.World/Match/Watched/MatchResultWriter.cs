@@ -118,10 +118,7 @@ public static class MatchResultWriter
             fixture.addRed(IdOf(side, number), Minute(team.rcInfo[number]));
         foreach (int number in team.injIDs)
         {
-            var worst = team.injInfo[number]!
-                .Where(injury => injury.injLen > 0)
-                .OrderByDescending(injury => injury.injLen)
-                .FirstOrDefault();
+            var worst = team.WorstInjuryOf(number);
             // Injuries that heal at once are left out. The others are shortened twice, which is a rule of watched matches and no slip: it is
             // more than the club zone's page promises, so that watching a match never costs more days than having it worked out.
             if (worst.injLen > 0)
