@@ -50,7 +50,7 @@ public sealed class SquadReportData
         ratings.Take(PlacesIn(line)).DefaultIfEmpty().Average();
 
     /// <summary>How many players usually play in a line.</summary>
-    public static int PlacesIn(BasicPosition line) =>
+    private static int PlacesIn(BasicPosition line) =>
         line switch
         {
             BasicPosition.Keeper => 1,

@@ -6,8 +6,6 @@ public static class SponsorTexts
     private const int MonthsOfYear = 12;
     private const int WeeksOfYear = 52;
 
-    public static string Duration(Sponsor sponsor) => Counted.Seasons(sponsor.Seasons);
-
     /// <summary>The amount of each payment, and how often it is paid.</summary>
     public static string Instalment(Sponsor sponsor)
     {
@@ -24,7 +22,7 @@ public static class SponsorTexts
     /// <summary>The length of the contract, the amount of each payment, and the total.</summary>
     public static Fact[] Facts(Sponsor sponsor) =>
         [
-            new(Translation.GetText("duration"), Duration(sponsor)),
+            new(Translation.GetText("duration"), Counted.Seasons(sponsor.Seasons)),
             new(Translation.GetText("instalments"), Instalment(sponsor)),
             new(
                 Translation.GetText("total"),
@@ -34,7 +32,7 @@ public static class SponsorTexts
 
     public static string Terms(Sponsor sponsor) =>
         Written.List([
-            Duration(sponsor),
+            Counted.Seasons(sponsor.Seasons),
             Translation.GetText(
                 sponsor.PaymentMethod switch
                 {

@@ -130,6 +130,15 @@ public partial class Competition
     /// <summary>The competition whose third-placed clubs go on here; null where there is none.</summary>
     private Competition? Above => Rules.Above is { } above ? Game.GetInstance().g_competitions[(int)above] : null;
 
+    /// <summary>
+    /// The competition in which clubs go on that lose the play-offs here or end third in their group; null where there is none.
+    /// </summary>
+    private Competition? Below =>
+        Game.GetInstance()
+            .g_competitions.Values.FirstOrDefault(next =>
+                next.Rules.Above == (CompetitionID)ID || next.Rules.BeginsWithKnockoutOf == (CompetitionID)ID
+            );
+
     private List<short> ClubsAt(int place) => Groups.ConvertAll(group => group.ClubAt(place));
 
     /// <summary>

@@ -80,13 +80,6 @@ public partial class Competition
         Below?.ClubIDs.Add(loser);
     }
 
-    /// <summary>The competition in which clubs go on that lose the play-offs here or end third in their group; null where there is none.</summary>
-    private Competition? Below =>
-        Game.GetInstance()
-            .g_competitions.Values.FirstOrDefault(next =>
-                next.Rules.Above == (CompetitionID)ID || next.Rules.BeginsWithKnockoutOf == (CompetitionID)ID
-            );
-
     private void BeginGroups()
     {
         Status = ContinentalCompStatus.GroupStage;
