@@ -16,9 +16,11 @@ public static partial class Wordings
     [
         .. new TextKey[]
         {
+            "loan-bid-waits",
             "msg-loan-bid-accepted-a",
             "msg-loan-bid-accepted-player-deciding-a",
             "msg-loan-bid-recieved-a",
+            "msg-loan-bid-recieved-plays",
             "msg-loan-bid-sent-a",
             "msg-loan-contract-accepted-a",
             "msg-outgoing-pending-transfer-created-a",
