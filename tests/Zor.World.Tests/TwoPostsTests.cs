@@ -309,6 +309,28 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(before, Places());
     }
 
+    /// <summary>A user who has lost his club may be looking at his country when he signs for the next one.</summary>
+    [Theory]
+    [InlineData(GameMode.Club)]
+    [InlineData(GameMode.International)]
+    public void ANewTeamIsLedByItsBestMenWhicheverTheUserLooksAt(GameMode shown)
+    {
+        Shell.Mode = shown;
+        game.jobApplicationManager.TakeJob(Association.GetTopDivision(Other)!.ClubIDs[2]);
+        Countries.UserTakeInternationalJob(Other);
+        foreach (var team in Enum.GetValues<GameMode>())
+        {
+            Shell.Mode = team;
+            var side = TacticsController.MainSceneTactics;
+            Assert.Equal((side.captain, side.captain), (side.inst!.captainid, side.lineUp[side.inst.captain.value]));
+            foreach (var duty in new[] { TacticsInstructionRole.CAPTAIN, TacticsInstructionRole.PEN_TAKER, TacticsInstructionRole.FK_LEFT })
+                Assert.Equal(
+                    Enumerable.Range(1, 10).Max(place => TacticsController.GetDutyRating(duty, place)),
+                    TacticsController.GetDutyRating(duty, TacticsController.GetPlayerInstructionIndex(duty))
+                );
+        }
+    }
+
     [Fact]
     public void TheBestSideOfHisCountryPlaysAsHeHasTold()
     {

@@ -93,6 +93,15 @@ public static partial class TacticsController
         NameTakers();
     }
 
+    /// <summary>The same for a side of which the user has just taken charge: nobody is its captain yet.</summary>
+    internal static void AppointBest(cTactics tactics, PlayerSquad squad)
+    {
+        tactics.captain = tactics.inst!.captainid = 0;
+        Array.Clear(tactics.takersAway);
+        GiveToBest(tactics, _ => true);
+        NameTakers(tactics, squad);
+    }
+
     /// <summary>
     /// Gives the duties of a man who misses a match to those who are best at them, until he plays again. To be called when his place has
     /// been filled.

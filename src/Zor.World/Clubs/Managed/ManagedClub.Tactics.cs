@@ -29,8 +29,6 @@ public sealed partial class ManagedClub
         if (isFavourite)
             team.tempoid = Math.Max(team.tempoid, Tactics.TempoNormal);
         team.WriteTo(currentTactics);
-        // The best players for it become captain and take the set pieces.
-        currentTactics.captain = inst.captainid = 0;
-        TacticsController.SetPlayersToBestChoice();
+        TacticsController.AppointBest(currentTactics, Club.squad);
     }
 }

@@ -38,6 +38,7 @@ public partial class ManagedAssociation
         PickSide(team);
         Team.PickInternationalTactics(team, 0, false, 0);
         team.WriteTo(CurrentTactics);
+        TacticsController.AppointBest(CurrentTactics, Data!.Squad);
     }
 
     /// <summary>Picks the strongest side for the next match, in the present formation.</summary>
