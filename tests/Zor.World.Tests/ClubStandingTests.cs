@@ -89,6 +89,7 @@ public sealed class ClubStandingTests : IDisposable
     /// <summary>Of twenty clubs, each is clearly weaker than the one before. In this league nobody goes down, and in the second three go up.</summary>
     [Theory]
     [InlineData(2, "club-obj-promoted", false, "club-obj-promoted", 2)]
+    [InlineData(2, "objective-title-challenge", false, "club-obj-top-num")]
     [InlineData(4, "club-obj-top-num", false, "club-obj-top-num")]
     [InlineData(9, "objective-mid-table", true, "club-obj-quiet-season")]
     [InlineData(16, "objective-mid-table", true, "club-obj-quiet-season")]

@@ -26,7 +26,8 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
             Fits = board =>
                 board.Hopes switch
                 {
-                    ChallengeForTitle => board is { IsLowerDivision: true, HasPlayOffs: false } && board.IsRunning(PromotedLong),
+                    // Only the favourite is asked for the title at once. The clubs right behind it should stay there.
+                    ChallengeForTitle => board.IsLowerDivision ? !board.HasPlayOffs && board.IsRunning(PromotedLong) : !board.IsFavourite,
                     Playoffs => !board.IsLowerDivision || !board.IsExpectedToGoUp,
                     _ => true,
                 },
