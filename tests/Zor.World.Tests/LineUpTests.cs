@@ -59,6 +59,20 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.InRange(misfits, 0, clubs.Count * 3 / 4);
     }
 
+    /// <summary>He would soon ask for his place.</summary>
+    [Fact]
+    public void NoFirstKeeperSitsOnTheBenchForOneWhoIsOnlyOlder()
+    {
+        foreach (short club in Game.CurrentUserClubData!.League.ClubIDs.ToList())
+        {
+            Game.CurrentUserClub!.Init(club, null, takeover: false);
+            Assert.DoesNotContain(
+                Tactics.lineUp.Skip(Team.Starters).Select(Game.playerData),
+                player => player is { IsGoalKeeper: true, SquadStatus: ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam }
+            );
+        }
+    }
+
     /// <summary>A few points more in another formation are no reason to give up what a club is used to.</summary>
     [Fact]
     public void MostClubsKeepTheirFormationUnderTheUser()

@@ -9,6 +9,9 @@ public sealed partial class Team
     /// <summary>What it counts that a man plays in his position, besides the points that he loses elsewhere: more than anybody's age.</summary>
     private const int OwnPosition = 50;
 
+    /// <summary>What it counts that a man belongs to the first eleven: more than anybody's age.</summary>
+    private const int Regular = 45;
+
     /// <summary>More than any player is worth.</summary>
     private const int WordOfHonour = 1_000_000;
 
@@ -98,10 +101,18 @@ public sealed partial class Team
     }
 
     /// <summary>
-    /// A player's value for the line-up. It uses the rating that the user sees, so that he agrees with the choice. Of equally good players
-    /// the older one counts more. Whoever was promised a place comes first.
+    /// A player's value for the line-up. It uses the rating that the user sees, so that he agrees with the choice. Whoever was promised a
+    /// place comes first.
     /// </summary>
-    private int ValueOf(PlayerData player) => Point * player.DisplayRating + player.Age + (PromiseTo(player) == true ? WordOfHonour : 0);
+    private int ValueOf(PlayerData player) =>
+        Point * player.DisplayRating + StandingOf(player) + (PromiseTo(player) == true ? WordOfHonour : 0);
+
+    /// <summary>
+    /// Of equally good players, those who belong to their club's first eleven count most, since they would ask for their place, and of the
+    /// others the older one.
+    /// </summary>
+    private int StandingOf(PlayerData player) =>
+        IsClubMode && player.SquadStatus is (ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam) ? Regular : player.Age;
 
     /// <summary>A player's value for a match. Tired legs cost him some of it, unless he keeps goal.</summary>
     private int ValueFor(Fixture? match, PlayerData player) =>
