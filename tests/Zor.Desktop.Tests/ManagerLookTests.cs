@@ -87,10 +87,20 @@ public sealed class ManagerLookTests : IDisposable
         Choose(CustomisationType.Torso, $"{TorsoAssetID.TracksuitZippedRed}");
         Assert.Equal(HairAssetID.None, Game.GetInstance().managerCreationSaveData.HairID);
 
-        Press("ConfirmBtn");
-        while (hub.IsBusy)
-            window.Test.Settle();
-        Assert.Equal(Constants.MANAGER_SCREEN, hub.g_currentscreen);
+        // The second press of a double click comes while the career is being saved.
+        var confirm = (Button)hub.Frame.FindShown("ConfirmBtn")!;
+        using var pressedTwice = new ManualResetEventSlim();
+        int saves = 0;
+        Save.OnSaveSuccess += Count;
+        confirm.Press();
+        window.Test.Settle();
+        confirm.Press();
+        pressedTwice.Set();
+        do window.Test.Settle();
+        while (hub.IsBusy);
+        window.Test.Settle();
+        Save.OnSaveSuccess -= Count;
+        Assert.Equal((1, false, Constants.MANAGER_SCREEN), (saves, hub.IsBusy, hub.g_currentscreen));
         var seen = hub
             .Frame.GetVisualDescendants()
             .OfType<Picture>()
@@ -104,6 +114,12 @@ public sealed class ManagerLookTests : IDisposable
             (HeadAssetID.None, HairAssetID.Hair_M_Mohawk, ShoulderAssetID.ScarfSingleBlue, TorsoAssetID.TracksuitZippedRed),
             (kept.HeadID, kept.HairID, kept.ShoulderID, kept.TorsoID)
         );
+
+        void Count()
+        {
+            saves++;
+            pressedTwice.Wait();
+        }
 
         void Escape() => window.Test.Press(PhysicalKey.Escape);
 

@@ -142,6 +142,9 @@ public sealed class ManagerCreationPage : GamePage
     private void Confirm() =>
         Hub.WhenFree(() =>
         {
+            // The second press of a double click waits until the career is saved. By then the page has been left.
+            if (room == null)
+                return;
             Game.GetInstance().SaveManagerCreationChanges(look);
             isChanged = false;
             var sheet = new ClothesSheet(Looks.User(look));
