@@ -166,7 +166,8 @@ public sealed partial class UI
 
     /// <summary>Saves the career once the user's last press has been dealt with, and shows a sign meanwhile.</summary>
     /// <param name="saved">Called after the save, unless it fails.</param>
-    public void SaveCareer(Action? saved = null)
+    /// <param name="before">Writes other files of the career on the same worker, so that the window does not wait for the disk.</param>
+    public void SaveCareer(Action? saved = null, Action? before = null)
     {
         if (Save.SaveSlotLoaded)
             Dispatcher.UIThread.Post(() => WhenFree(() => _ = Core.Background.Watch(Keep())));
@@ -175,7 +176,14 @@ public sealed partial class UI
         {
             bool isKept = false;
             Save.OnSaveSuccess += Note;
-            await Work(Save.SaveData, Translation.GetText("saving-please-wait"));
+            await Work(
+                () =>
+                {
+                    before?.Invoke();
+                    Save.SaveData();
+                },
+                Translation.GetText("saving-please-wait")
+            );
             Save.OnSaveSuccess -= Note;
             if (isKept)
                 saved?.Invoke();

@@ -160,12 +160,15 @@ public sealed class ManagerCreationPage : GamePage
 
     private void Finish(SKBitmap? picture)
     {
-        using var small = picture?.Resize(
+        var small = picture?.Resize(
             new SKImageInfo(PictureSize, PictureSize, SKColorType.Bgra8888, SKAlphaType.Premul),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
         );
-        ImageController.Instance.StoreManagerCreationImage(Save.saveUID, small);
-        Hub.SaveCareer();
+        Hub.SaveCareer(before: () =>
+        {
+            using (small)
+                ImageController.Instance.StoreManagerCreationImage(Save.saveUID, small);
+        });
         Hub.Frame.Refresh();
         Helpers.ShowToast(Translation.GetText("manager-look-kept"), ToastKind.Good);
         Avalonia.Threading.Dispatcher.UIThread.Post(() =>

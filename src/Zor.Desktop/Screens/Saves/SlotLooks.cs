@@ -22,15 +22,10 @@ public static class SlotLooks
                 Photo = save.CreateAClubSave ? ImageController.Instance.LoadCreateClubBadge(save.ClubBadge) : null,
             };
 
-    // The look is read on the thread that has just saved the career, and stored on the window's thread, which owns the settings.
     private static void Keep()
     {
-        var (slot, look) = (Save.CurrentSlot, Looks.Club(Game.LastUserClub!.ClubID));
-        Shell.Current.Post(() =>
-        {
-            StoredSettingSerializer.Save(Key + slot, look);
-            // Saved at once: if the game were killed now, the first page would show an older club for this career.
-            Settings.Save();
-        });
+        StoredSettingSerializer.Save(Key + Save.CurrentSlot, Looks.Club(Game.LastUserClub!.ClubID));
+        // Saved at once: if the game were killed now, the first page would show an older club for this career.
+        Settings.Save();
     }
 }
