@@ -150,7 +150,10 @@ sealed class Renderer
     public SKBitmap Photograph(Scene scene, int width, int height)
     {
         using var plate = new Plate(gl, width, height);
+        // What the window shows stays loaded, since it is drawn again at once.
+        (var inWindow, shown) = (shown, scene.Models);
         Draw(scene, plate.Frame, width, height, isCutOut: true);
+        shown = inWindow;
         using var upsideDown = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, upsideDown.GetPixelSpan());
         var picture = new SKBitmap(upsideDown.Info);
