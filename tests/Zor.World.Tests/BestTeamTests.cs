@@ -75,6 +75,30 @@ public sealed class BestTeamTests : IDisposable
     [Fact]
     public void NobodyIsChosenWhereNobodyHasPlayed() => Assert.Equal(0, Choose().BestTeamDict!.Count);
 
+    [Fact]
+    public void ForThePrizesOfASeasonAllClubsOfTheLeagueCountAndNoOthers()
+    {
+        const int league = 1;
+        Fill();
+        pool[0].CareerStats.SeasonStats.AllStats[0][StatType.Goal] = 9;
+        var mover = Add(PlayerPosition.DL, 100, games: 0);
+        foreach (var (club, where) in new[] { ((short)70, league + 1), ((short)71, league), ((short)72, league) })
+        {
+            var competition = new CompetitionStatsInfo { Type = CompetitionType.League, Id = where };
+            for (int i = 0; i < Games - 1; i++)
+                mover.CareerStats.AddToStats(100, 90, club, competition, isSub: false);
+            mover.CareerStats.SeasonStats.FindContainer(club, competition)[StatType.Goal] = 5;
+        }
+        var team = new BestTeam();
+        team.Create(whichStats.eLeagueSeason, pool, Games, league);
+        Assert.Contains(mover.Id, Chosen(team));
+        Assert.Same(mover, new SeasonLeaders().Find(new ChosenLeague { LeagueDataID = league }, StatType.Goal));
+        Assert.Equal(
+            (10, 72),
+            (mover.CareerStats.CurrentLeagueStats(league)![StatType.Goal], mover.CareerStats.CurrentLeagueStats(league)!.ClubId)
+        );
+    }
+
     private static List<int> Chosen(BestTeam team) =>
         [.. team.BestTeamDict!.List.Values.SelectMany(players => players).Select(player => player.playerId)];
 

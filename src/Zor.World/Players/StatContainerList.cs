@@ -59,13 +59,28 @@ public partial class StatContainerList
     public StatContainer TotalStatsForCompetitionStats(int compId) =>
         StatContainer.SumOf(AllStats.Where(entry => entry.CompetitionStatsInfo.Id == compId));
 
-    /// <summary>The first entry for a league, not the sum of several clubs; -1 stands for any league.</summary>
+    /// <summary>
+    /// What he has done in a league, for all its clubs together and with the last of them; -1 stands for all leagues. Null when he has not
+    /// played there.
+    /// </summary>
     public StatContainer? TotalStatsForLeague(int compId)
     {
+        StatContainer? first = null,
+            sum = null;
         foreach (var entry in AllStats)
-            if (IsForLeague(entry, compId))
-                return entry;
-        return null;
+        {
+            if (!IsForLeague(entry, compId))
+                continue;
+            if (first != null)
+            {
+                // Most players have one club. This is asked of everybody in the world, so only the others get a new entry.
+                sum ??= StatContainer.SumOf([first]);
+                sum.AddAllStats(entry);
+                sum.ClubId = entry.ClubId;
+            }
+            first ??= entry;
+        }
+        return sum ?? first;
     }
 
     public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>

@@ -5,10 +5,7 @@ namespace Zor.World;
 /// <summary>What players did for clubs in past seasons.</summary>
 public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<CareerItemRec>(connection)
 {
-    /// <summary>
-    /// The figures of all players in one season of a competition, with the last club for which each has played. In a league only his first
-    /// club counts, as it does during the season.
-    /// </summary>
+    /// <summary>The figures of all players in one season of a competition, with the last club for which each has played.</summary>
     /// <param name="seasonId">The season's number.</param>
     public Dictionary<int, StatContainer> OfCompetition(int seasonId, CompetitionType type, int competitionId)
     {
@@ -24,8 +21,6 @@ public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<C
         {
             if (!players.TryGetValue(row.PlayerId, out var sum))
                 players[row.PlayerId] = sum = new StatContainer();
-            else if (type == CompetitionType.League)
-                continue;
             sum.AddAllStats(row.ToStatContainer());
             sum.ClubId = (short)row.ClubId;
         }

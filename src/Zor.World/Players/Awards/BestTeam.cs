@@ -40,7 +40,7 @@ public sealed class BestTeam
     public bool IsComplete => BestTeamDict is { Count: Size };
 
     /// <param name="appsRequired">The fewest appearances that a candidate needs.</param>
-    /// <param name="compId">The continental competition whose matches count, if any.</param>
+    /// <param name="compId">The league or continental competition whose matches count; only a month's team needs none.</param>
     public void Create(whichStats statsType, List<PlayerData> allPlayers, int appsRequired, int compId)
     {
         BuildAveragePerformanceList(statsType, allPlayers, appsRequired, compId);
@@ -76,7 +76,7 @@ public sealed class BestTeam
         {
             // This runs for every player of the world each month, so it avoids summing up all his counters.
             whichStats.eLeagueMonth => career => (career.LatestMonthStats.TotalAppearances, career.LatestMonthStats.AveragePerformance(0)),
-            whichStats.eLeagueSeason => career => RecordOf(career.CurrentLeagueStats(-1)),
+            whichStats.eLeagueSeason => career => RecordOf(career.CurrentLeagueStats(compId)),
             whichStats.eContinentalSeason => career => RecordOf(career.GetCurrentContinentalStats(compId)),
             _ => throw new ArgumentOutOfRangeException(nameof(statsType), statsType, "There are no such statistics"),
         };

@@ -9,7 +9,12 @@ public static class LeagueTeamOfTheYear
     public static void Calculate(ChosenLeague chosenLeague)
     {
         var team = new BestTeam();
-        team.Create(whichStats.eLeagueSeason, chosenLeague.BuildAllPlayersList(), (int)(RequiredShare * chosenLeague.GamesPld[0]), 0);
+        team.Create(
+            whichStats.eLeagueSeason,
+            chosenLeague.BuildAllPlayersList(),
+            (int)(RequiredShare * chosenLeague.GamesPld[0]),
+            chosenLeague.LeagueDataID
+        );
         if (!team.IsComplete)
             return;
         chosenLeague.AddTeamOfTheYear(team.BestTeamDict!);

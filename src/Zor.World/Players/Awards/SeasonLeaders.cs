@@ -28,13 +28,12 @@ public sealed class SeasonLeaders
 
     private void Offer(StatType stat, PlayerData player, StatContainer entry)
     {
-        int count = entry.GetStat(stat);
         // Most players have no goals or assists, so this saves time.
-        if (count == 0)
+        if (entry.GetStat(stat) == 0)
             return;
-        int league = entry.CompetitionStatsInfo.Id;
-        // For a player who was at two clubs of the league, only what he did for the first counts.
-        if (count > leaders.GetValueOrDefault((league, stat)).Count && player.CareerStats.SeasonStats.TotalStatsForLeague(league) == entry)
+        int league = entry.CompetitionStatsInfo.Id,
+            count = player.CareerStats.CurrentLeagueStats(league)!.GetStat(stat);
+        if (count > leaders.GetValueOrDefault((league, stat)).Count)
             leaders[(league, stat)] = (player, count);
     }
 }
