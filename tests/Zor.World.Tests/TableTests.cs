@@ -105,6 +105,29 @@ public sealed class TableTests : IDisposable
         Assert.Empty(Helpers.GetContinentalPromoted(league));
     }
 
+    /// <summary>The table is Alpha (2), Beta (3), Delta (1), Gamma (4), and three places lead abroad.</summary>
+    [Theory]
+    [InlineData(0, true, 2)]
+    [InlineData(1, true, 3)]
+    [InlineData(1, false, 2)]
+    [InlineData(4, true, 2)]
+    public void ThePlaceThatATitleHolderMayTakeIsNotPromised(short holder, bool isLeagueOver, int places)
+    {
+        const int id = (int)CompetitionID.AfcChampionsLeague;
+        (world.Game.g_CountryData[1].Code, world.Game.g_CountryData[1].ContinentId) = ("KSA", (int)Continent.Asia);
+        world.Game.g_competitions[id] = new Competition
+        {
+            ID = id,
+            Continents = [(int)Continent.Asia],
+            Associations = [new() { associd = 1, minteams = 3 }],
+            Cup = new Cup { InCup = holder == 0 ? [2, 3] : [holder] },
+        };
+        Helpers.calculateTableEntries();
+        if (!isLeagueOver)
+            Play(1, 2, 0, 0, isPlayed: false);
+        Assert.Equal([places], Helpers.GetContinentalPromoted(league));
+    }
+
     [Fact]
     public void AClubSeesItsOwnSeason()
     {
@@ -135,6 +158,7 @@ public sealed class TableTests : IDisposable
                 isPlayed = isPlayed,
                 competitiontype = (int)CompetitionType.League,
                 CompetitionID = 1,
+                countryid = 1,
             },
             date ?? PlainWorld.Start.AddHours(isPlayed ? 15 : 999)
         );

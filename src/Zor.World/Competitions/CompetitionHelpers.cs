@@ -114,14 +114,14 @@ public static class CompetitionHelpers
         public static List<int> GetContinentalPromoted(ChosenLeague league) =>
             GetPlacesAbroad(league).ConvertAll(competition => competition.LastPlace);
 
-        /// <summary>The competitions to which a top division leads, the best first, each with the last place that leads there.</summary>
+        /// <summary>The competitions to which a top division leads, the best first, each with the last place that is sure to lead there.</summary>
         public static List<(int Competition, int LastPlace)> GetPlacesAbroad(ChosenLeague league)
         {
             List<(int, int LastPlace)> places = [];
             if (league.Division != 1)
                 return places;
             foreach (int id in Competition.GetCompetitionsListForGivenContinent(CountryData.GetContinent(league.AssocID)))
-                if (Game.GetInstance().g_competitions[id].PlacesFor(league.AssocID) is > 0 and var count)
+                if (Game.GetInstance().g_competitions[id].SurePlacesFor(league.AssocID) is > 0 and var count)
                     places.Add((id, (places.Count == 0 ? 0 : places[^1].LastPlace) + count));
             return places;
         }

@@ -109,6 +109,7 @@ public sealed partial record CompetitionRules
             },
             Rounds = FourGroups,
             Places = places,
+            GivesLastPlaceToHolder = true,
             Prizes = new(
                 ("GROUP", 77_000),
                 ("GROUP_DRAW", 7_700),

@@ -62,6 +62,9 @@ public sealed partial record CompetitionRules(CompetitionID ID)
     /// <summary>How many clubs each country sends.</summary>
     public IEnumerable<KeyValuePair<string, int>> Places { get; init; } = [];
 
+    /// <summary>Whether a title holder who has no place by the table of his league enters instead of the last club of the last country.</summary>
+    public bool GivesLastPlaceToHolder { get; init; }
+
     /// <summary>How many places too many the data give each country.</summary>
     public int PlacesTooMany { get; init; }
 

@@ -38,6 +38,14 @@ public partial class Competition
     public int PlacesFor(int association) =>
         Associations.Find(entry => entry.associd == association) is { } entry ? Math.Max(entry.minteams - Rules.PlacesTooMany, 0) : 0;
 
+    /// <summary>The same without the place that a title holder takes, or may still take.</summary>
+    public int SurePlacesFor(int association)
+    {
+        int places = PlacesFor(association);
+        bool isLastCountry = Rules.GivesLastPlaceToHolder && Rules.Places.Last().Key == CountryData.GetCode(association);
+        return places > 0 && isLastCountry && !IsHolderInByTable ? places - 1 : places;
+    }
+
     /// <summary>The tournament in which the national teams of a continent meet; -1 for no continent.</summary>
     public static CompetitionID GetCompetitionForInternationalTeam(int continentID) =>
         TournamentRules.All.FirstOrDefault(rules => rules.Homes.Contains((Continent)continentID))?.ID ?? CompetitionID.None;
@@ -51,6 +59,19 @@ public partial class Competition
             : Status == ContinentalCompStatus.InternationalFinal && Cup.Turn[^1].Fixture[0].IsPlayed
                 ? Honours.GetValueOrDefault((short)EndDate.Year)
                 : (short)0;
+
+    /// <summary>Whether this edition and the league of its winner are over, and his place there leads into the next edition.</summary>
+    private bool IsHolderInByTable
+    {
+        get
+        {
+            var season = Game.GetInstance().g_season;
+            return Winner is not 0 and var holder
+                && season.Leagues.Find(league => league.ClubID.Contains(holder)) is { Division: 1 } league
+                && !season.Schedule.Index.HasOpenLeagueMatches(league.AssocID)
+                && league.GetLeaguePositionOfClub(holder) <= PlacesFor(league.AssocID);
+        }
+    }
 
     /// <summary>Whether a club that has entered can still win.</summary>
     public bool IsStillIn(short club) =>
