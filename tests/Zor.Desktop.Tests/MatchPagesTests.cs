@@ -12,6 +12,7 @@ public sealed class MatchPagesTests : IDisposable
     // The zone of every place, best first: C champions, E and e continental, P promotion, o play-offs, R relegation.
     [Theory]
     [InlineData("CEEEEEe..........RRR", "4 6 7", 0, 0, 3)]
+    [InlineData("CEE.....", "3", 0, 0, 0)]
     [InlineData("CPoooo............RR", "", 3, 4, 2)]
     [InlineData("CP..................", "", 2, 0, 0)]
     [InlineData("CEEEEEe........ooR", "4 6 7", 0, 0, 2, true)]

@@ -25,8 +25,8 @@ public static class TableZones
             : place == 1 ? TableZone.Champions
             : place <= direct ? TableZone.Promotion
             : playOffs > 0 && place <= direct + playOffs ? TableZone.PlayOff
-            : open > 1 ? TableZone.Continental
-            : open == 1 ? TableZone.LowerContinental
+            : open == 1 && continental.Count > 1 ? TableZone.LowerContinental
+            : open > 0 ? TableZone.Continental
             : TableZone.None;
     }
 
