@@ -130,6 +130,28 @@ public sealed class ClubStandingTests : IDisposable
         }
     }
 
+    /// <summary>From the ninth on, all twenty clubs are equally good. None is asked for one of the last places.</summary>
+    [Theory]
+    [InlineData(9, 14)]
+    [InlineData(20, 16)]
+    public void HalfwayABoardIsContentWithThePlaceThatItHasAskedFor(short id, int place)
+    {
+        for (short other = 1; other <= 20; other++)
+            world.ClubWithSquad(other, 25, (byte)(other < 9 ? 80 : 70));
+        var league = world.PlayLeague(1);
+        league.GeneratePredictedLeagueStandings();
+        world.ManageClub(id);
+        Game.CurrentUserClub!.Init(id, null, takeover: false);
+        var aims = ClubObjectives.PopulateMidSeasonObjectives(ClubObjectives.SetSeasonObjective()).ClubObjectives;
+        Assert.Equal(place, Assert.IsType<CompClubObjective>(Assert.Single(aims)).PositionRequired);
+        byte own = (byte)(id - 1);
+        var table = league.ClubIX.Where(club => club != own).ToList();
+        table.Insert(place - 1, own);
+        league.ClubIX = [.. table];
+        world.Game.sendUserProgressMessage();
+        Assert.Equal(Translation.GetText("msg-board-statement-title-5"), Assert.Single(Game.CurrentUserClub!.messages).title);
+    }
+
     [Fact]
     public void ClubsThatNobodyBeatsAreExpectedWhereTheyStand()
     {

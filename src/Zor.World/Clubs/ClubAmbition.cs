@@ -11,7 +11,10 @@ public static class ClubAmbition
     /// <summary>Clubs whose ratings differ by no more than this count as equally good.</summary>
     private const int AsGoodWithin = 1;
 
-    /// <summary>The place that a club should reach: right below the last club that is better; 0 for a club that is not in the expected table.</summary>
+    /// <summary>
+    /// The best place that a club could reach by its strength: right below the last club that is better; 0 for a club that is not in the
+    /// expected table. No board asks for it, because clubs that are as good would all have to share it.
+    /// </summary>
     public static int GetExpectedLeaguePosition(short clubID)
     {
         var table = Standings(clubID);
@@ -44,8 +47,9 @@ public static class ClubAmbition
         return Math.Max(predicted, better + (asGood + 1) / 2);
     }
 
-    public static SeasonObjective GetExpectedLeagueObjective(short clubID) =>
-        ObjectiveOf(GetExpectedLeaguePosition(clubID), Standings(clubID).Count);
+    /// <summary>The worst place that will do for a board: the one that it has in mind, but never one of the last.</summary>
+    public static int GetPlaceThatWillDo(int expectedLeaguePos, int clubs) =>
+        Math.Min(expectedLeaguePos, (int)Math.Ceiling(LeaguePercentOfLowToTopClubs * clubs));
 
     /// <summary>What a place in the expected table means for a season.</summary>
     internal static SeasonObjective ObjectiveOf(int place, int clubs)

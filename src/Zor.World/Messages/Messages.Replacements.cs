@@ -129,7 +129,7 @@ public static partial class Messages
             .Offer(LeaguePosition(), "League Position");
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(user)) is { } league)
             words.Offer(
-                ClubAmbition.GetExpectedLeagueObjective(league.LeagueData, ClubAmbition.GetExpectedLeaguePosition(user)),
+                ClubAmbition.GetExpectedLeagueObjective(league.LeagueData, Game.GetInstance().CurrentManagedClub.expectedLeaguePos),
                 "Board Expectations"
             );
     }

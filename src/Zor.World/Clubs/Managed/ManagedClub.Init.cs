@@ -33,7 +33,7 @@ public sealed partial class ManagedClub
         InitPlayers(playerSquad ?? club.squad);
         InitTactics(club);
         InitMoney(club);
-        expectedLeaguePos = (byte)ClubAmbition.GetExpectedLeaguePosition(clubID);
+        ExpectPlace(club);
         var game = Game.GetInstance();
         game.g_matchday_nextfix = null;
         game.Matchday.FlowPosition = FlowPosition.Off;
@@ -97,6 +97,9 @@ public sealed partial class ManagedClub
         SendPlayerRetirementWarningMessages();
         Balance = Math.Max(Balance, 0);
     }
+
+    /// <summary>Sets the place that the board can fairly ask for at the club's present strength.</summary>
+    public void ExpectPlace(Club club) => expectedLeaguePos = (byte)ClubAmbition.GetFairLeaguePosition(club);
 
     /// <summary>Sets what the club earns at its present strength.</summary>
     public void SetExpectedIncome(Club club)

@@ -21,12 +21,16 @@ public static class ClubObjectives
 
     public static void PopulateStaticClubObjectives() => StaticClubObjectives = TuningFile.Read<ClubObjectivesList>(Asset).ClubObjectives;
 
-    /// <summary>What the board expects, by the place that the club's strength promises.</summary>
-    public static SeasonObjective SetSeasonObjective() =>
-        ClubAmbition.ObjectiveOf(
-            ClubAmbition.GetFairLeaguePosition(Game.CurrentUserClubData!),
-            ClubAmbition.Standings(Game.GetCurrentUserClubID()).Count
-        );
+    /// <summary>
+    /// What the board expects, by the place that the club's strength promises. Its letters and pages keep to that place until it sets other
+    /// objectives.
+    /// </summary>
+    public static SeasonObjective SetSeasonObjective()
+    {
+        var user = Game.CurrentUserClub!;
+        user.ExpectPlace(user.Club);
+        return ClubAmbition.ObjectiveOf(user.expectedLeaguePos, ClubAmbition.Standings(user.ClubID).Count);
+    }
 
     /// <summary>Chooses one short objective of each family, and a long one where none is running.</summary>
     public static ClubObjectivesList PopulateClubObjectives(SeasonObjective overallObjective)

@@ -83,7 +83,7 @@ public partial class Game
         var club = CurrentUserClubData!;
         var view = HalfwayReview.On(
             LeagueList.GetLeaguePosition(club.ID),
-            CurrentUserClub!.expectedLeaguePos,
+            ClubAmbition.GetPlaceThatWillDo(CurrentUserClub!.expectedLeaguePos, club.League.NumTeams),
             club.League.NumTeams,
             canGoUp: club.Division != 0,
             isInEurope: CountryData.GetContinent(club.AssociationID) == (int)Continent.Europe

@@ -148,12 +148,8 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
             IsReached = aim => aim.IsPromoted(),
         };
 
-    /// <summary>The place that the board can fairly ask for, but never one of the last.</summary>
     private static int FairPlace(Club club) =>
-        Math.Min(
-            ClubAmbition.GetFairLeaguePosition(club),
-            (int)Math.Ceiling(ClubAmbition.LeaguePercentOfLowToTopClubs * club.League.NumTeams)
-        );
+        ClubAmbition.GetPlaceThatWillDo(ClubAmbition.GetFairLeaguePosition(club), club.League.NumTeams);
 
     /// <remarks>
     /// Only high places are named by their number. The last place of the middle is also asked of clubs that are expected below it, and only
