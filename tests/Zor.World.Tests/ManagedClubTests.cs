@@ -89,6 +89,23 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Single(user.BalanceSheet);
     }
 
+    /// <summary>Among the best 25 is either no keeper or one, and he is the weakest of them.</summary>
+    [Theory]
+    [InlineData(27)]
+    [InlineData(24)]
+    public void TwoKeepersAreInTheFirstTeamHoweverStrongTheOthersAre(int strong)
+    {
+        var keepers = club.squad.playerData.FindAll(player => player.IsGoalKeeper);
+        List<PlayerData> men = [.. club.squad.playerData.Except(keepers).Take(strong), .. keepers];
+        foreach (var player in club.squad.playerData)
+            player.CacheRating = player.StartRating = (byte)(men.IndexOf(player) is >= 0 and var place ? 90 - place : 61);
+        club.squad.Changed();
+        user.Init(Own, null, false);
+        Assert.Equal([true, true, false], keepers.ConvertAll(keeper => keeper.IsFirstTeam));
+        Assert.Equal(25, club.squad.playerData.Count(player => player.IsFirstTeam));
+        Assert.Equal(keepers[0].Id, user.currentTactics.lineUp[0]);
+    }
+
     /// <summary>The club's own ways are cautious and slow.</summary>
     [Theory]
     [InlineData(90, Tactics.MentalityAtt, Tactics.TempoNormal)]

@@ -25,18 +25,14 @@ public partial class PlayerSquad
             AddNewcomer(PlayerPosition.GK, new(SquadGapKind.Keepers, ownKeepers, RequiredMinKeepers));
             own++;
         }
-        if (firstTeamKeepers <= 1)
+        for (; firstTeamKeepers <= 1 && spare.Find(player => player.IsGoalKeeper) is { } keeper; firstTeamKeepers++)
         {
-            Debug.Log("FIRST TEAM KEEPER < 2");
-            if (spare.Find(player => player.IsGoalKeeper) is { } keeper)
-            {
-                // Injured players stay in the first team, so it may be full when the only keeper who can play has to join it.
-                if (members.Count(player => player.IsFirstTeam) == Constants.NumFirstTeamPlayers)
-                    members.Where(player => player.IsFirstTeam).MinBy(player => player.Rating)?.SetReserveTeam();
-                keeper.SetFirstTeam();
-                spare.Remove(keeper);
-                firstTeam++;
-            }
+            // The best men may have filled the first team, and keepers are often weaker. No keeper makes way for another one.
+            if (members.Count(player => player.IsFirstTeam) == Constants.NumFirstTeamPlayers)
+                members.Where(player => player.IsFirstTeam && !player.IsGoalKeeper).MinBy(player => player.Rating)?.SetReserveTeam();
+            keeper.SetFirstTeam();
+            spare.Remove(keeper);
+            firstTeam++;
         }
         for (; own < MinSquadSize; own++)
             AddNewcomer(
