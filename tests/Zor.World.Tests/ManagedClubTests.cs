@@ -106,6 +106,18 @@ public sealed class ManagedClubTests : IDisposable
         Assert.Equal(keepers[0].Id, user.currentTactics.lineUp[0]);
     }
 
+    [Fact]
+    public void WhoeverTakesOverAClubCanPayTheContractsThatHeFinds()
+    {
+        foreach (var player in club.squad.playerData)
+            player.Contract.Wage = 1_000_000;
+        user.Init(Own, null, takeover: true);
+        var year = ClubOutlook.Of(club);
+        Assert.True(year.Costs > year.Income);
+        Assert.True(user.Balance > year.Costs - year.Income);
+        Assert.All(club.squad.playerData, player => Assert.Equal(1_000_000, player.Contract.Wage));
+    }
+
     /// <summary>The club's own ways are cautious and slow.</summary>
     [Theory]
     [InlineData(90, Tactics.MentalityAtt, Tactics.TempoNormal)]

@@ -13,8 +13,14 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
     /// <summary>The largest loss, as a share of its income, that a club survives until the user has improved its finances.</summary>
     public const double LargestLoss = 0.25;
 
+    /// <summary>What should be left after the year, as a share of its income. No season goes just as foretold.</summary>
+    private const double Reserve = 0.05;
+
     /// <summary>The profit as a share of the income.</summary>
     public double Margin => (Income - Costs) / Income;
+
+    /// <summary>The money with which the club gets through the year; below 0 when it needs none.</summary>
+    public double Need => Costs - (1 - Reserve) * Income;
 
     /// <param name="ratingOfGreatClubs">As <see cref="Economy.CalcSponsorshipMoney"/> takes it.</param>
     public static ClubOutlook Of(Club club, float? ratingOfGreatClubs = null)

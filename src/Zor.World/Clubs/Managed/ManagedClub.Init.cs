@@ -32,7 +32,7 @@ public sealed partial class ManagedClub
         AssociationID = club.AssociationID;
         InitPlayers(playerSquad ?? club.squad);
         InitTactics(club);
-        InitMoney(club);
+        InitMoney(club, takeover);
         ExpectPlace(club);
         var game = Game.GetInstance();
         game.g_matchday_nextfix = null;
@@ -72,7 +72,7 @@ public sealed partial class ManagedClub
             PlayerStatus[id].firstTeam = true;
     }
 
-    private void InitMoney(Club club)
+    private void InitMoney(Club club, bool takeover)
     {
         BalanceSheet = [new BalanceSheet { Date = Game.GetInstance().CurrentDate }];
         CurrentBalanceSheet = 0;
@@ -81,6 +81,10 @@ public sealed partial class ManagedClub
         BalanceLog = [];
         SetExpectedIncome(club);
         StartBalance = Economy.CalcStartBalance(club);
+        // Over the years, some clubs come to pay more than they can. The user may have read their contracts before he signed, so no player
+        // earns less because of that: the owners add what the year will cost him.
+        if (takeover)
+            StartBalance = Math.Max(StartBalance, ClubOutlook.Of(club).Need);
         Balance = StartBalance;
     }
 
