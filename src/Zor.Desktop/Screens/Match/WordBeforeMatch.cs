@@ -87,7 +87,7 @@ public sealed class WordBeforeMatch : Border
             : Offer(player, option);
         if (isBoosted)
             ToolTip.SetTip(end, Translation.GetText("boosted"));
-        end.Width = compact ? 56 : 76;
+        end.Width = 76;
         DockPanel.SetDock(end, Dock.Right);
         DockPanel.SetDock(figures, Dock.Right);
         var face = new Picture(Looks.Player(player, !UI.IsClubMode), compact ? 28 : 36);
