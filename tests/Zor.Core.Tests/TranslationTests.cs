@@ -125,7 +125,8 @@ public sealed class TranslationTests : IDisposable
     [InlineData(
         "it_IT",
         "{c:Di} {c}",
-        "Unione Napoli=Dell'Unione Napoli;Milano=Del Milano;<b>Virtus Roma</b>=Della <b>Virtus Roma</b>;Sparta Praga=Dello Sparta Praga"
+        "Unione Napoli=Dell'Unione Napoli;Milano=Del Milano;<b>Virtus Roma</b>=Della <b>Virtus Roma</b>;Sparta Praga=Dello Sparta Praga;"
+            + "Sydney Comets=Del Sydney Comets;St Andrews=Del St Andrews;Stockport=Dello Stockport"
     )]
     [InlineData("it_IT", "{c:a} {c}", "Hackney Rangers=all'Hackney Rangers;Crown Cup=alla Crown Cup;Castle Shield=al Castle Shield")]
     [InlineData("it_IT", "{c:il} {c}", "Francia=la Francia;Stati Uniti=gli Stati Uniti;Cuba=Cuba;Canada=il Canada")]
@@ -180,7 +181,7 @@ public sealed class TranslationTests : IDisposable
     [InlineData(
         "ko_KR",
         "{c:이|가}",
-        "Park=이;Ji-sung Park=이;Mill Park=가;Baek=이;Seoul Hanbit=이;Seoul Saebyeok=이;Leone=가;Gabriele=가;Stone=이;Rydale=이"
+        "Park=이;Ji-sung Park=이;Mill Park=가;Baek=이;Seoul Hanbit=이;Seoul Saebyeok=이;Leone=가;Gabriele=가;Zwolle=가;Stone=이;Rydale=이"
     )]
     public void FormsGoWithWhatStandsBesideThem(string language, string text, string expected)
     {

@@ -71,6 +71,7 @@ internal sealed partial class ItalianForms() : ArticleForms("il", "di", "a", "da
     [GeneratedRegex(@"^([aeiouæøœh]|y[^aeiouı]|8|11\b)")]
     private static partial Regex Vowel();
 
-    [GeneratedRegex("^(s[^aeiou]|z|x|y|gn|pn|ps)")]
+    /// <summary>Names that begin with two hard sounds, such as "Sparta". "St Andrews" is read as "Saint", and "Sydney" has a vowel.</summary>
+    [GeneratedRegex(@"^(s(?!t\b)[^aeiouy]|z|x|y|gn|pn|ps)")]
     private static partial Regex Hard();
 }

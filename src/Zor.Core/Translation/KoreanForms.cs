@@ -8,14 +8,15 @@ internal sealed partial class KoreanForms : NameForms
     private const int SyllablesOfOneEnding = 28,
         EndingInL = 8;
 
-    /// <summary>Names whose last letter is pronounced, unlike that of "Gale", "Stone" and "Guillaume".</summary>
+    /// <summary>Names that end in a vowel when Koreans read them, unlike "Gale", "Stone" and "Guillaume".</summary>
     private static readonly HashSet<string> HeardE =
     [
         .. (
             "avallone barone basile carbone carmine daniele emanuele falcone gabriele gentile gioele leone mele michele natale pasquale perrone "
             + "raffaele samuele simone valle vitale canale jaime riquelme guilherme geovane hernane hajime yamane arne aune balle frane halme heine "
             + "hjelle hurme jarle jelle kalle kvale kvamme laine lyhne mile nurme ole olle pavle pelle rebane rene rune senne stene stole thiele "
-            + "thrane thune tome tsotne vasile vatne vetle ville manole iftime ene kale šime mattle eberle andrle seoane kwame"
+            + "thrane thune tome tsotne vasile vatne vetle ville manole iftime ene kale šime mattle eberle andrle seoane kwame "
+            + "gävle halle joinville marseille mühle rivne topole udine vejle zwolle"
         ).Split(' '),
     ];
 
