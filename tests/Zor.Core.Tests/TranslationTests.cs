@@ -32,6 +32,7 @@ public sealed class TranslationTests : IDisposable
     [InlineData("{a}", "b=2;a={b}", "{b}", "{b}")]
     [InlineData("{left} stays", "", "{left} stays", "{left} stays")]
     [InlineData("He costs {Fee}. Now {Fee}", "Fee=50 tys.", "He costs 50 tys. Now 50 tys.", "He costs 50 tys.. Now 50 tys.")]
+    [InlineData("He joins {Club}.", "Club=<b>Rydale F.C.</b>", "He joins <b>Rydale F.C.</b>", "He joins <b>Rydale F.C.</b>.")]
     public void PlaceholdersAreFilledInOrder(string text, string values, string filled, string exact)
     {
         var replacements = values

@@ -21,13 +21,13 @@ public static partial class Translation
     }
 
     /// <summary>
-    /// Puts in one value. If it ends in a full stop, as the abbreviation "tys." does, and the sentence ends there too, only one is written.
+    /// Puts in one value. If it ends in a full stop, as "tys." and "Rydale F.C." do, and the sentence ends there too, only one is written.
     /// </summary>
     private static string Fill(string text, string name, string value)
     {
         string gap = "{" + name + "}";
         text = WordForms.Fill(text, name, value);
-        if (value.EndsWith('.'))
+        if (WordForms.Plain(value).EndsWith('.'))
             text = text.Replace(gap + ".", value, StringComparison.OrdinalIgnoreCase);
         return text.Replace(gap, value, StringComparison.OrdinalIgnoreCase);
     }

@@ -36,7 +36,7 @@ public static partial class WordForms
         )
         {
             string[] forms = text[(at + opening.Length)..end].Split('|');
-            string plain = Markup().Replace(value, ""),
+            string plain = Plain(value),
                 form = Choose(forms, plain);
             end++;
             // No space follows in two cases: after an apostrophe, as in "l'Unione", and when the name has no article.
@@ -56,6 +56,9 @@ public static partial class WordForms
         }
         return text;
     }
+
+    /// <summary>A value without the tags that colour it.</summary>
+    internal static string Plain(string value) => Markup().Replace(value, "");
 
     /// <summary>Puts in a name that changes after its article: "in den Niederlanden".</summary>
     private static string Decline(string text, int from, string gap, string value, string plain, string[] forms)
