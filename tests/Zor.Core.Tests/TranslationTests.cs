@@ -191,6 +191,29 @@ public sealed class TranslationTests : IDisposable
         Assert.Equal(all.Select(pair => pair[1]), all.Select(pair => Translation.TemplateReplace(text, ("c", pair[0]))));
     }
 
+    [Fact]
+    public void SpanishClubsWithAPluralNameHaveNoArticleInAnyText()
+    {
+        var files = Translation.Files;
+        Translation.Files = language =>
+            language == "es_ES"
+                ? """{ "cancel": "El {Club Name 1} gana al {Club Name 2} en el campo del {Club Name 2} el {Date}" }"""
+                : files(language);
+        try
+        {
+            Use("es_ES");
+            Assert.Equal("Toros de León gana al Rydale en el campo del Rydale el 5", Won("Toros de León", "Rydale"));
+            Assert.Equal("El Rydale gana a Toros de León en el campo de Toros de León el 5", Won("Rydale", "Toros de León"));
+        }
+        finally
+        {
+            Translation.Files = files;
+        }
+
+        static string Won(string winner, string loser) =>
+            Translation.GetText("cancel", ("Club Name 1", winner), ("Club Name 2", loser), ("Date", "5"));
+    }
+
     [Theory]
     [InlineData("pt-BR", "pt_BR")]
     [InlineData("pt-AO", "pt_PT")]

@@ -16,6 +16,10 @@ internal sealed partial class SpanishForms() : ArticleForms("el", "a", "de", "y"
 
     protected override IReadOnlySet<string> FeminineClubs { get; } = new HashSet<string>();
 
+    /// <summary>Their names are plural, but their verbs are not: "Toros de Toluca da entrada".</summary>
+    protected override IReadOnlySet<string> BareClubs { get; } =
+        "Charros Coyotes Cóndores Defensores Ferroviarios Halcones Jinetes Soles Toros".Split(' ').ToHashSet();
+
     protected override string Join(string word, Kind kind, string name)
     {
         string article = kind switch

@@ -90,6 +90,7 @@ public static partial class Translation
                 texts,
                 language switch
                 {
+                    "es_ES" => FreeArticles(own),
                     "ko_KR" => KeepWordsWhole(own),
                     "pl_PL" => JoinSingleLetters(own),
                     _ => own,
@@ -128,6 +129,17 @@ public static partial class Translation
             text =>
                 text.Key.StartsWith(CountryPrefix, StringComparison.Ordinal) ? text.Value : SingleLetters().Replace(text.Value, "$1\u00A0")
         );
+
+    /// <summary>
+    /// Lets the Spanish article in front of a club depend on its name, since some have none. So "del {Club}", as people write it, becomes
+    /// "{Club:de} {Club}".
+    /// </summary>
+    private static Dictionary<string, string> FreeArticles(Dictionary<string, string> texts) =>
+        texts.ToDictionary(text => text.Key, text => ClubArticles().Replace(text.Value, "{$2:$1} {$2}"));
+
+    /// <summary>"el" as a whole, but "de" and "a" without the article that has merged with them.</summary>
+    [GeneratedRegex(@"\b(el|de(?=l)|a(?=l))l? \{([^{}:]*club[^{}:]*|team name \d)\}", RegexOptions.IgnoreCase)]
+    private static partial Regex ClubArticles();
 
     [GeneratedRegex(@"(?<![\w’'])([aiouwz]) (?=\S)", RegexOptions.IgnoreCase)]
     private static partial Regex SingleLetters();
