@@ -322,6 +322,36 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal((false, JobRefusal.JustStarted), (jobs.MayApply, new ClubHiring(Vacant).RefusalOfUser));
     }
 
+    /// <summary>
+    /// In some parts of the world even the weakest club is far above what is left of his name. His old clubs do not call him, nor do their
+    /// rivals and those that he has just refused.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverIsOutOfWorkIsCalledByTheClubsNextToHim(bool isOutOfWork)
+    {
+        const short Own = 11;
+        const short Former = 12;
+        const short OwnRival = 13;
+        const short Refused = 14;
+        short[] next = [15, 16, 17];
+        foreach (short id in (short[])[Own, Former, OwnRival, Refused, .. next])
+            world.ClubWithSquad(id, 20, rating: 80);
+        world.ClubWithSquad(18, 20, rating: 95);
+        world.PlayLeague(1);
+        world.ManageClub(Own);
+        world.Game.ChosenCountries = [1];
+        // The first day of a season.
+        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
+        world.Game.ManagedClubProfile = new ManagedClubProfile(Own);
+        world.Game.ManagedClubProfile.CareerHistory[Former] = new CareerEntry();
+        Game.clubData(OwnRival)!.Rivals.Add(Own);
+        world.Game.jobApplicationManager.Refuse(Refused);
+        world.Game.CurrentManagedClub.sacked = isOutOfWork;
+        Assert.Equal(isOutOfWork ? next : [], JobApplicationManager.DrawOffers().Order());
+    }
+
     [Theory]
     [InlineData(16, 0, 0, 0)]
     [InlineData(17, 21, 0, 0)]

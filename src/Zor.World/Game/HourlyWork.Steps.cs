@@ -127,7 +127,7 @@ internal sealed partial class HourlyWork
         )
             return;
         // Which clubs it are does not change the course of the career.
-        game.Undisturbed(() => jobs.OpenOffers = JobApplicationManager.DrawOffers(jobs.HasRefused));
+        game.Undisturbed(() => jobs.OpenOffers = JobApplicationManager.DrawOffers());
         if (jobs.OpenOffers.Count == 0)
             return;
         // Whatever he answers: those to which he does not go have been refused.

@@ -111,15 +111,19 @@ public sealed class JobApplicationManager
         Game.TakeClubJobOffer(clubid, World.Game.LastUserClub!.ClubID);
     }
 
-    /// <summary>Three clubs from which the user can choose, or none when hardly any club wants him.</summary>
-    /// <param name="isRuledOut">Says of a club that it does not ask him now.</param>
-    public static List<short> DrawOffers(Predicate<short>? isRuledOut = null)
+    /// <summary>
+    /// Three clubs from which the user can choose, or none when hardly any club wants him. Whoever is out of work is called by those that fit
+    /// him best, however much stronger or weaker they are: in some parts of the world, even the weakest club is far above his reputation.
+    /// </summary>
+    public static List<short> DrawOffers()
     {
         const int Offers = 3;
+        const int Step = 5;
+        const int FurthestForEmployed = 15;
+        int furthest = World.Game.IsOutOfWork ? 100 : FurthestForEmployed;
         List<short> clubs = [];
-        foreach (double tolerance in new[] { .05, .1, .15 })
-            if (clubs.Count < Offers)
-                clubs = GetRandomOffer(tolerance).FindAll(club => isRuledOut?.Invoke(club) != true);
+        for (int percent = Step; percent <= furthest && clubs.Count < Offers; percent += Step)
+            clubs = GetRandomOffer(percent / 100.0);
         if (clubs.Count < Offers)
             return [];
         List<short> drawn = [];
@@ -132,7 +136,7 @@ public sealed class JobApplicationManager
         return drawn;
     }
 
-    /// <summary>Clubs that the user has never managed and whose strength fits his reputation.</summary>
+    /// <summary>Clubs that the user has neither managed nor just refused, and whose strength fits his reputation.</summary>
     /// <param name="percentage">How much stronger or weaker the clubs may be, as a fraction.</param>
     public static List<short> GetRandomOffer(double percentage)
     {
@@ -152,6 +156,7 @@ public sealed class JobApplicationManager
             && id != own.ID
             && !Club.AreRivals(id, own.ID)
             && !profile.CareerHistory.ContainsKey(id)
+            && !Game.jobApplicationManager.HasRefused(id)
             && (club.LeagueID == own.LeagueID || LeagueList.GetLeaguePosition(id) >= FirstUnhappyPlace);
     }
 
