@@ -422,6 +422,32 @@ public sealed class UserDealsTests : IDisposable
         Assert.Empty(world.Market.LoanManager.loanBids);
     }
 
+    /// <summary>The player stays, and his club answers others that want him.</summary>
+    [Theory]
+    [InlineData(eBidStatus.Unprocessed)]
+    [InlineData(eBidStatus.AcceptedTransferSoon)]
+    public void WhoTakesOverAClubDoesNotBuyForItsLastManager(eBidStatus status)
+    {
+        var player = world.Player(MarketWorld.Seller);
+        world.Bid(MarketWorld.Third, player, 2 * player.RequiredTransferBidAmount(true)).Processed = status;
+        var other = world.Bid(MarketWorld.Rival, player, player.RequiredTransferBidAmount(true));
+        world.Market.TakeJobOffer(MarketWorld.Third);
+        world.User.ClubID = MarketWorld.Third;
+        world.Pass(7);
+        Assert.NotEqual(MarketWorld.Third, player.ClubId);
+        Assert.Empty(world.User.messages);
+        Assert.True(other.Processed is not (eBidStatus.Unprocessed or eBidStatus.UnmanagedConsidering));
+    }
+
+    [Fact]
+    public void AClubThatDismissedTheUserGoesOnBuyingWhenHeFindsAnother()
+    {
+        Game.clubData(MarketWorld.Own)!.ManagerID = 5;
+        var bid = world.Bid(MarketWorld.Own, world.Player(MarketWorld.Seller), 5_000_000);
+        world.Market.TakeJobOffer(MarketWorld.Third);
+        Assert.Equal([bid], world.Bids);
+    }
+
     /// <summary>This holds however long his contract runs, and no club buys him any more.</summary>
     [Theory]
     [InlineData(25, false)]

@@ -31,21 +31,25 @@ public partial class TransfersController
         RemoveClubFromPlayerInterestedList(playerData.Id, clubId);
     }
 
-    /// <summary>Resets lists and bids of both clubs when the user changes jobs.</summary>
+    /// <summary>
+    /// Ends the talks of both clubs when the user changes jobs: he does not buy for the last manager of the new one. A club that has dismissed
+    /// him has had others to lead it since, and their talks go on.
+    /// </summary>
     public void TakeJobOffer(short managedClubDataId)
     {
         activeClubs = null;
-        ResetTransferStatus(Game.clubData(managedClubDataId)?.squad.players ?? []);
-        LeaveClub(Game.CurrentUserClubData!);
+        LeaveClub(Game.clubData(managedClubDataId)!);
+        if (Game.CurrentUserClubData is { ManagerID: ManagerController.UserManagerID } old)
+            LeaveClub(old);
         ForgetQuarrels();
     }
 
-    /// <summary>Ends the talks that the user has begun, when he leaves a club.</summary>
+    /// <summary>Ends the talks of a club that its manager leaves.</summary>
     public void LeaveClub(Club club)
     {
         ResetTransferStatus(club.squad.players);
-        TransferBidManager.TransferBids.RemoveAll(bid => bid.IsManagedClubBidFrom);
-        LoanManager.loanBids.RemoveAll(bid => bid.IsManagedClubInvolved());
+        TransferBidManager.TransferBids.RemoveAll(bid => bid.ClubBidFromId == club.ID);
+        LoanManager.loanBids.RemoveAll(bid => bid.ClubBidFromId == club.ID || bid.ClubBidToId == club.ID);
     }
 
     public void ResetTransferStatus(List<int> players)
