@@ -100,6 +100,27 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.NotEqual(seed, game.Random.GetSeed());
     }
 
+    /// <summary>The scout and the page about the next match know how an opponent will play, whether he is weaker or about as good.</summary>
+    [Fact]
+    public void TheNextOpponentPlaysInTheFormationThatTheUserReads()
+    {
+        int seed = game.Random.GetSeed();
+        var answers = new HashSet<bool>();
+        foreach (short id in Association.Leagues(Association.EnglandID).Select(league => league.ClubIDs[^1]))
+        {
+            var opponent = Game.clubData(id)!;
+            var match = new Fixture { competitiontype = (int)CompetitionType.Friendly, Time = game.CurrentDate.AddDays(1) };
+            match.SetTeamsAndStadium(User.ClubID, id);
+            Matchday.CreatePreviewMatchMessage(match);
+            byte shown = PredictedSide.OfClub(opponent, match).Formation;
+            Assert.Equal(seed, game.Random.GetSeed());
+            match.PreFixture(match.Time);
+            Assert.Equal((shown, shown), (User.messages[^1].Match.Formation, game.g_tm[1].formationid));
+            answers.Add(shown == opponent.TeamFormation);
+        }
+        Assert.Equal(2, answers.Count);
+    }
+
     /// <summary>Messages that a quiet season may not bring.</summary>
     [Fact]
     public void RareMessagesAreFinishedToo()

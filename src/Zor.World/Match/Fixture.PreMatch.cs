@@ -30,8 +30,8 @@ public partial class Fixture
         homeClubData!.SquadHealthCheck(this, false);
         awayClubData!.SquadHealthCheck(this, false);
         int state = SeedForThis(fixtureTime);
-        int home = homeClubData.AverageRating,
-            away = awayClubData.AverageRating;
+        int home = RatingOf(HomeTeamID),
+            away = RatingOf(AwayTeamID);
         bool quickLoad = !IsUserTeamInvolved;
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch() || IsAgainstRivals());
         LoadSides(quickLoad, plan, home, away);
@@ -47,8 +47,8 @@ public partial class Fixture
         var awayTeam = AwayInternationalTeam!;
         homeTeam.BuildSquadIfNeeded(this);
         awayTeam.BuildSquadIfNeeded(this);
-        int home = homeTeam.Rating,
-            away = awayTeam.Rating;
+        int home = RatingOf(HomeTeamID),
+            away = RatingOf(AwayTeamID);
         bool quickLoad = !IsUserTeamInvolved;
         var plan = GetPreMatchPlan(home - away, away - home, IsBigMatch());
         Debug.Assert(homeTeam.CountryData.IsSquadAdequate, homeTeam.Name);
@@ -56,6 +56,11 @@ public partial class Fixture
         LoadSides(quickLoad, plan, home, away);
         game.Random.SetSeed(state);
     }
+
+    /// <summary>The formation in which a side that the user does not lead will play this match if neither team changes until then.</summary>
+    public byte FormationOf(short team) => Team.PickFormation(team, (GameMode)MatchType, RatingOf(team) - RatingOf(OpponentId(team)));
+
+    private int RatingOf(short team) => IsInternationalMode ? Game.GetInternationalTeam(team)!.Rating : Game.clubData(team)!.AverageRating;
 
     private void LoadSides(bool quickLoad, PreMatchPlan plan, int home, int away)
     {

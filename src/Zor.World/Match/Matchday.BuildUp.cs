@@ -35,7 +35,7 @@ public partial class Matchday
     public static void CreatePreviewMatchMessage(Fixture nextFix)
     {
         if (Game.clubData(nextFix.OpponentId(Game.GetCurrentUserClubID())) is { } opponent)
-            MessageManager.ScoutNextOpposition(nextFix, opponent.TeamFormation);
+            MessageManager.ScoutNextOpposition(nextFix, nextFix.FormationOf(opponent.ID));
     }
 
     /// <summary>Lets the board comment on a result that is surprising for the places of both clubs in the table.</summary>

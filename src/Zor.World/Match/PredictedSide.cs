@@ -1,14 +1,10 @@
 namespace Zor.World;
 
 /// <summary>
-/// The expected line-up of a team in its next match: its best available players, in the formation that it would choose against a side as
-/// strong as the user's.
+/// The expected line-up of a team in its next match: its best available players, in the formation that it will choose against that opponent.
 /// </summary>
 public sealed class PredictedSide
 {
-    private const int ClearlyStronger = 6,
-        ClearlyWeaker = -5;
-
     private PredictedSide(Team team, byte formation, PlayerSquad squad)
     {
         Formation = formation;
@@ -34,13 +30,21 @@ public sealed class PredictedSide
     /// <summary>The players who are away with their national teams.</summary>
     public IReadOnlyList<PlayerData> Away { get; private init; } = [];
 
-    public static PredictedSide OfClub(Club club)
+    /// <param name="next">The match that the side is for; null for the club's next one.</param>
+    public static PredictedSide OfClub(Club club, Fixture? next = null)
     {
-        byte formation = Answer(club.TeamFormation, club.AverageRating);
+        next ??= FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club)?.fixture;
+        byte formation = FormationIn(next, club.ID) ?? club.TeamFormation;
         var team = new Team { teamID = club.ID, formationid = formation };
-        team.PickClubTeam(formation, Team.PickStrongest, (int)CompetitionType.League, club.LeagueID, false, false);
+        team.PickClubTeam(
+            formation,
+            Team.PickStrongest,
+            next?.competitiontype ?? (int)CompetitionType.League,
+            next?.CompetitionID ?? club.LeagueID,
+            false,
+            false
+        );
         var firstTeam = club.squad.playerData.FindAll(player => player.ClubId == club.ID && player.GetFirstTeam());
-        var next = FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club)?.fixture;
         return new PredictedSide(team, formation, club.squad)
         {
             Injured = firstTeam.FindAll(player => player.IsInjured && !(player.InjuryReturnDate < next?.Time)),
@@ -51,9 +55,10 @@ public sealed class PredictedSide
         };
     }
 
-    public static PredictedSide OfCountry(InternationalTeam country)
+    /// <inheritdoc cref="OfClub"/>
+    public static PredictedSide OfCountry(InternationalTeam country, Fixture? next = null)
     {
-        byte formation = Answer((byte)country.FormationID, country.Squad.AverageRating);
+        byte formation = FormationIn(next ?? country.NextFixure, country.AssociationID) ?? (byte)country.FormationID;
         var team = new Team
         {
             teamID = country.AssociationID,
@@ -64,11 +69,6 @@ public sealed class PredictedSide
         return new PredictedSide(team, formation, country.Squad);
     }
 
-    private static byte Answer(byte formation, int rating)
-    {
-        int difference = rating - (Game.CurrentUserClubData?.AverageRating ?? rating);
-        return difference >= ClearlyStronger ? Team.GetCounterFormation(formation, attacking: true)
-            : difference <= ClearlyWeaker ? Team.GetCounterFormation(formation, attacking: false)
-            : formation;
-    }
+    /// <returns>Null as long as the opponent is not known.</returns>
+    private static byte? FormationIn(Fixture? match, short team) => match is { TeamsInitialised: true } ? match.FormationOf(team) : null;
 }

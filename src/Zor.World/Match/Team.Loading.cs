@@ -31,8 +31,7 @@ public sealed partial class Team
             LoadManagedTeamTactics(team, user.currentTactics);
             return;
         }
-        team.formationid = PickFormation(clubId);
-        TryPickCounterFormation(team, oppTeamRatingDiff);
+        team.formationid = PickFormation(clubId, GameMode.Club, oppTeamRatingDiff);
         team.PickFromClub(team.formationid, strength, fixtureCompType, fixtureCompID, false, false);
         PickClubTactics(team, teamIndex, quickLoad, oppTeamRatingDiff);
         PickPlayerRoles(team);
@@ -60,8 +59,7 @@ public sealed partial class Team
             LoadManagedTeamTactics(team, Game.GetInstance().InternationalController.ManagedAssociation.CurrentTactics);
             return;
         }
-        team.formationid = (byte)Game.GetInternationalTeam(teamID)!.FormationID;
-        TryPickCounterFormation(team, oppTeamRatingDiff);
+        team.formationid = PickFormation(teamID, GameMode.International, oppTeamRatingDiff);
         PickFromNation(team, team.formationid, strength, fixtureCompType, fixtureCompID, false);
         PickInternationalTactics(team, teamIndex, quickLoad, oppTeamRatingDiff);
         PickPlayerRoles(team);
@@ -88,6 +86,18 @@ public sealed partial class Team
     /// <summary>The formation that the club prefers; 0 for an id that is not a club's.</summary>
     public static byte PickFormation(short clubid) => Game.clubData(clubid)?.TeamFormation ?? 0;
 
+    /// <summary>
+    /// The formation that a club or country chooses for a match: the one that it prefers, unless the other side is much weaker or stronger.
+    /// </summary>
+    /// <param name="oppTeamRatingDiff">How much better the side is than its opponent.</param>
+    public static byte PickFormation(short teamID, GameMode mode, int oppTeamRatingDiff)
+    {
+        byte preferred = mode == GameMode.International ? (byte)Game.GetInternationalTeam(teamID)!.FormationID : PickFormation(teamID);
+        return Math.Abs(oppTeamRatingDiff) >= ClearDifference
+            ? GetCounterFormation(preferred, attacking: oppTeamRatingDiff > 0)
+            : preferred;
+    }
+
     /// <summary>The formation in which a club plays: the one that it prefers, or in which the user lets his own play.</summary>
     public static byte PlayedFormation(Club club) =>
         club.IsUserManaged ? Game.CurrentUserClub!.currentTactics.inst!.formationid : club.TeamFormation;
@@ -104,10 +114,4 @@ public sealed partial class Team
             (_, 19) => 0,
             _ => 2,
         };
-
-    public static void TryPickCounterFormation(Team team, int oppTeamRatingDiff)
-    {
-        if (Math.Abs(oppTeamRatingDiff) >= ClearDifference)
-            team.formationid = GetCounterFormation(team.formationid, attacking: oppTeamRatingDiff > 0);
-    }
 }

@@ -292,20 +292,13 @@ public sealed class MatchPreviewPage : GamePage
             : player.DisplayRating;
 
     private static SideComparison Bars(Fixture fixture, Team[] teams, ClubPaint hosts, ClubPaint guests, bool compact) =>
-        new(fixture, (hosts, guests), (side, line) => SideComparison.Average(InTheirPlaces(teams[side]), line), compact);
-
-    /// <summary>The ratings of the starters at the positions where they play today.</summary>
-    private static IEnumerable<(int Rating, BasicPosition Line)> InTheirPlaces(Team team) =>
-        team
-            .lineup.Take(Starters)
-            .Index()
-            .Where(man => man.Item > 0)
-            .Select(man =>
-                (
-                    RatingOf(Game.playerData(man.Item)) - Team.OutOfPosition(Game.playerData(man.Item), team.formationid, man.Index),
-                    Team.LineOf(team.formationid, man.Index)
-                )
-            );
+        new(
+            fixture,
+            (hosts, guests),
+            (side, line) =>
+                SideComparison.Average(SideComparison.InTheirPlaces(teams[side].lineup, teams[side].formationid, RatingOf), line),
+            compact
+        );
 
     private static SnugBlock Comparison(Fixture fixture, Control bars, Decorator stars, bool compact)
     {

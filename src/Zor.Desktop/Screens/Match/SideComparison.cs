@@ -49,6 +49,20 @@ public sealed class SideComparison : StackPanel
             };
     }
 
+    /// <summary>What the starters are worth in the places of a formation, and in which line they stand there.</summary>
+    /// <param name="lineup">The ids of the players in the order of the formation; 0 for a place without one.</param>
+    public static IEnumerable<(int Rating, BasicPosition Line)> InTheirPlaces(
+        IEnumerable<int> lineup,
+        int formation,
+        Func<PlayerData, int> rating
+    ) =>
+        lineup
+            .Take(Team.Starters)
+            .Index()
+            .Where(man => man.Item > 0)
+            .Select(man => (Player: Game.playerData(man.Item), Place: man.Index))
+            .Select(man => (rating(man.Player) - Team.OutOfPosition(man.Player, formation, man.Place), Team.LineOf(formation, man.Place)));
+
     /// <summary>The average rating of all players, or of those in one line.</summary>
     public static double Average(IEnumerable<(int Rating, BasicPosition Line)> men, BasicPosition? line) =>
         men.Where(man => line == null || man.Line == line).Select(man => (double)man.Rating).DefaultIfEmpty().Average();

@@ -15,19 +15,21 @@ public sealed class NextOpponentPage : GamePage
         short own = fixture.UserTeamID,
             other = fixture.OpponentId(own);
         var opponent = fixture.IsInternationalMode
-            ? PredictedSide.OfCountry(Game.GetInternationalTeam(other)!)
-            : PredictedSide.OfClub(Game.clubData(other)!);
+            ? PredictedSide.OfCountry(Game.GetInternationalTeam(other)!, fixture)
+            : PredictedSide.OfClub(Game.clubData(other)!, fixture);
         var tactics = TacticsController.MainSceneTactics;
         PlayerData[] men = [.. tactics.lineUp.Where(id => id > 0).Select(Game.playerData)];
+        (IEnumerable<int>, int) ourSide = (tactics.lineUp, tactics.inst!.formationid),
+            theirSide = (opponent.Players.Select(player => player.Id), opponent.Formation);
         var view = FixtureViews.Of(fixture);
         bool isHome = fixture.HomeTeamID == own;
         double gap = FrameSizes.Of(compact).Gap;
-        Control ours = PredictedSideView.Eleven(men, tactics.inst!.formationid, compact),
+        Control ours = PredictedSideView.Eleven(men, tactics.inst.formationid, compact),
             theirs = PredictedSideView.Eleven(opponent.Players, opponent.Formation, compact);
         var sides = new Grid { ColumnDefinitions = new ColumnDefinitions(compact ? "*,300,*" : "*,440,*"), ColumnSpacing = gap };
         sides.Children.AddRange([
             isHome ? ours : theirs,
-            Between(fixture, view, isHome ? [men, opponent.Players] : [opponent.Players, men], opponent, compact),
+            Between(fixture, view, isHome ? [ourSide, theirSide] : [theirSide, ourSide], opponent, compact),
             isHome ? theirs : ours,
         ]);
         for (int column = 0; column < sides.Children.Count; column++)
@@ -66,11 +68,11 @@ public sealed class NextOpponentPage : GamePage
     /// <summary>The country, the league and the place of a club; empty for a national team.</summary>
     private static string[] From(ClubLook side) => side.Id > 0 ? [ClubHero.Home(Game.clubData((short)side.Id)!)] : [];
 
-    /// <param name="men">The players of both teams, the home team first.</param>
+    /// <param name="sides">The line-ups and formations of both teams, the home team first.</param>
     private static Border Between(
         Fixture fixture,
         FixtureView view,
-        IReadOnlyList<IReadOnlyList<PlayerData>> men,
+        IReadOnlyList<(IEnumerable<int> LineUp, int Formation)> sides,
         PredictedSide opponent,
         bool compact
     )
@@ -80,7 +82,10 @@ public sealed class NextOpponentPage : GamePage
             fixture,
             colours,
             (side, line) =>
-                SideComparison.Average(men[side].Take(Team.Starters).Select(player => (player.DisplayRating, player.BasicPosition)), line),
+                SideComparison.Average(
+                    SideComparison.InTheirPlaces(sides[side].LineUp, sides[side].Formation, player => player.DisplayRating),
+                    line
+                ),
             compact
         );
         comparison.Children.Insert(0, Stars(view, compact));
