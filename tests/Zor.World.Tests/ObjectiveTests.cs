@@ -246,6 +246,15 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(club.squad.playerData.Skip(6).Sum(player => (double)player.Value), ((AmountObjective)objective).CurrentAmount);
     }
 
+    [Fact]
+    public void WagesThatHaveToSinkAreNotWrittenLikeTheirTarget()
+    {
+        Set(ClubObjectiveSubType.ReduceWage);
+        var asked = (AmountObjective)objective;
+        (asked.CurrentAmount, asked.AmountNeeded) = (2_050_000, 1_950_000);
+        Assert.DoesNotContain(asked.GetCurrentAmountDisplayText(), asked.GetTitle());
+    }
+
     /// <summary>Some countries belong to a competition without a place in it.</summary>
     [Theory]
     [InlineData(false)]

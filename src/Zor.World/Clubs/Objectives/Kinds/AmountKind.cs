@@ -47,5 +47,6 @@ public sealed partial record AmountKind(ClubObjectiveSubType SubType, ClubObject
 
     private static string Grouped(double amount) => amount.ToString("#,###0", AppState.Culture);
 
-    private static string Money(double amount) => MonetaryHelpers.GetValueText(amount, false);
+    /// <summary>Not rounded to the usual steps, in which a target can look like what the club already has.</summary>
+    private static string Money(double amount) => MonetaryHelpers.GetValueTextPrecise(amount, false);
 }
