@@ -51,7 +51,9 @@ public sealed class AimCard : Border
             }
         );
         if (objective.People is { } people)
-            figure.Children.Add(Places(people.Found, people.Wanted, compact));
+            figure.Children.Add(
+                new Snug { Child = Places(people.Found, people.Wanted, compact), HorizontalAlignment = HorizontalAlignment.Left }
+            );
         else if (objective.Progress is { } part)
             figure.Children.Add(
                 new FillBar

@@ -42,7 +42,7 @@ public sealed class BalancePanel : Border
         DockPanel.SetDock(badge, Dock.Left);
         var names = Pose.Column(
             0,
-            Pose.Text(books.Club.Name, compact ? "sub" : "heading", "clubOn", "name"),
+            Pose.Label(books.Club.Name, compact ? "sub" : "heading", "clubOn"),
             Pose.Text(
                 books.Place > 0 ? Translation.GetText("place-in-league", ("Place", Helpers.GetOrdinalString(books.Place, false))) : "",
                 "small",
@@ -70,9 +70,12 @@ public sealed class BalancePanel : Border
         );
         var pitch = new PitchLines
         {
+            Ground = Paint.Club,
             Upright = true,
             Stripes = 7,
             LineStrength = .1,
+            // Its lines would run behind the words.
+            Box = 0,
         };
         var words = new Border
         {

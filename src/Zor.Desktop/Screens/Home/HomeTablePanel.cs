@@ -70,13 +70,13 @@ public sealed class HomeTablePanel : Border
         double badge = compact ? 22 : 28;
         var line = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions("12,28,40,*,40,48,44"),
+            ColumnDefinitions = new ColumnDefinitions(compact ? "12,24,32,*,32,40,36" : "12,28,40,*,40,48,44"),
             Margin = new Thickness(compact ? 4 : 8, 0, compact ? 12 : 16, 0),
         };
         Add(new ZoneMark { Zone = row.Zone, HorizontalAlignment = HorizontalAlignment.Left }, 0);
         Add(new TextBlock { Classes = { "points" }, Text = row.Place == 0 ? "–" : row.Place.ToString(AppState.Culture) }, 1);
         Add(new Picture(new BadgeRecipe(row.Club), badge) { HorizontalAlignment = HorizontalAlignment.Left }, 2);
-        Add(new TextBlock { Classes = { "bold", "name" }, Text = row.Club.Name }, 3);
+        Add(Pose.Label(row.Club.Name, "bold"), 3);
         Number(row.Played.ToString(AppState.Culture), 4, "t2");
         Number(Cultures.Signed(row.Difference), 5, "t2");
         Number(row.Points.ToString(AppState.Culture), 6, "points");

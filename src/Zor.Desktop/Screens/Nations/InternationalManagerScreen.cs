@@ -138,7 +138,7 @@ public sealed class InternationalManagerScreen : GamePage
                 {
                     title,
                     played.Count == 0
-                        ? new EmptyNote { Title = Translation.GetText("no-matches-yet") }
+                        ? new SnugBlock { Child = new EmptyNote { Title = Translation.GetText("no-matches-yet") } }
                         : new MatchList(played.ConvertAll(MatchLine.Of)),
                 },
             },
