@@ -524,6 +524,22 @@ public sealed class DealTests : IDisposable
         );
     }
 
+    /// <summary>Nobody would ask for him.</summary>
+    [AvaloniaTheory]
+    [InlineData(273, false)]
+    [InlineData(274, true)]
+    public void WhoeverHasJustComeCannotBeOfferedForLoan(int days, bool isOffered)
+    {
+        var player = Game.CurrentUserClubData!.squad.playerData.First(other =>
+            other is { IsOnLoan: false, IsOnLoanList: false, SignsNowhere: false, Contract.AllowsLoan: true }
+        );
+        player.LastTransferDate = Game.GetInstance().CurrentDate.AddDays(-days);
+        PlayerProfileHelpers.Do(PlayerActions.AddToLoanList, player);
+        Settle();
+        Assert.Equal(isOffered, player.IsOnLoanList);
+        Assert.Equal(!isOffered, TestWindow.TextsOf(Window.Stage.Toasts).Contains(PlayerProfileHelpers.WhenHeCanMove(player)));
+    }
+
     /// <summary>His next contract must outlast the present one, so it cannot be of any length.</summary>
     [AvaloniaFact]
     public void APlayerSignsForWhatHisPageSays()

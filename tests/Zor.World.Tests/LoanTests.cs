@@ -240,6 +240,8 @@ public sealed class LoanTests : IDisposable
     {
         var player = world.Player(MarketWorld.Own);
         (player.DateOfBirth, player.StartRating, player.CacheRating) = (PlainWorld.Start.AddYears(-19), 50, 50);
+        // The user has been told that he can move again from today.
+        player.LastTransferDate = PlainWorld.Start.AddDays(-274);
         Assert.NotEmpty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));
         world.Game.g_season.Leagues.Clear();
         Assert.Empty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));

@@ -185,6 +185,8 @@ public static class PlayerProfileHelpers
             Refuse("player-retire-end-season", player);
         else if (!player.Contract.AllowsLoan)
             Refuse("loan-contract-short", player);
+        else if (player.IsTransferBanned)
+            Helpers.ShowToast(WhenHeCanMove(player), ToastKind.Bad);
         else if (player.AddToLoanList())
             Tell("added-to-loan-list", player);
     }
