@@ -540,6 +540,19 @@ public sealed class DealTests : IDisposable
         Assert.Equal(!isOffered, TestWindow.TextsOf(Window.Stage.Toasts).Contains(PlayerProfileHelpers.WhenHeCanMove(player)));
     }
 
+    [AvaloniaFact]
+    public void ThePageOfAListedPlayerSaysWhyNobodyBids()
+    {
+        const string why = "Clubs rarely make offers while the squad has fewer than 25 players.";
+        var squad = Game.CurrentUserClubData!.squad;
+        var player = squad.playerData.First(other => other is { IsOnLoan: false, SignsNowhere: false, WillRetireSoon: false });
+        Assert.True(player.AddToTransferList());
+        Assert.DoesNotContain(why, KeyPoints.Of(player));
+        foreach (int other in squad.players.Where(other => other != player.Id).Take(squad.Count - 24).ToList())
+            squad.RemovePlayer(other, eSquadAction.Ignore);
+        Assert.Contains(why, KeyPoints.Of(player));
+    }
+
     /// <summary>His next contract must outlast the present one, so it cannot be of any length.</summary>
     [AvaloniaFact]
     public void APlayerSignsForWhatHisPageSays()

@@ -145,6 +145,12 @@ public static class PlayerProfileHelpers
     public static string WhenHeCanMove(PlayerData player) =>
         Translation.GetText("can-move-again", ("Date", TimeDateHelpers.Write(player.CanMoveAgainOn, "d MMMM yyyy")));
 
+    /// <summary>Why hardly any club bids for the user's players; null while his squad is large enough.</summary>
+    public static string? WhyFewBid() =>
+        Game.CurrentUserClubData!.squad.Count >= TransfersController.SquadOfUserThatSells
+            ? null
+            : Translation.GetText("clubs-want-larger-squad", ("Number", $"{TransfersController.SquadOfUserThatSells}"));
+
     private static void AddToTransferList(PlayerData player)
     {
         if (!player.AddToTransferList())
@@ -157,17 +163,12 @@ public static class PlayerProfileHelpers
         }
         player.TransferListedMoraleEffect();
         CheckSquadStatus();
-        if (Game.CurrentUserClubData!.squad.Count >= TransfersController.SquadOfUserThatSells)
+        if (WhyFewBid() is not { } reason)
         {
             Tell("added-to-transfer-list", player);
             return;
         }
-        Helpers.ShowToast(
-            Written.Sentences(
-                Words("added-to-transfer-list", player),
-                Translation.GetText("clubs-want-larger-squad", ("Number", $"{TransfersController.SquadOfUserThatSells}"))
-            )
-        );
+        Helpers.ShowToast(Written.Sentences(Words("added-to-transfer-list", player), reason));
         Refresh();
     }
 

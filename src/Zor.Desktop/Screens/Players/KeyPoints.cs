@@ -43,7 +43,11 @@ public static class KeyPoints
             if (home != null)
                 lines.Add(Translation.GetText("tranreport-onloan-player", ("Player Name", player.GetSurname(false)), ("Club Name", home)));
             if (Market(player, isOwn) is { } market)
+            {
                 lines.Add(Fill(market, player, user));
+                if (isOwn && PlayerProfileHelpers.WhyFewBid() is { } reason)
+                    lines.Add(reason);
+            }
             else if (isOwn && player.IsTransferBanned && !IsUnsaleable(player))
                 lines.Add(Written.Sentences(Fill("player-transfer-banned", player, user), PlayerProfileHelpers.WhenHeCanMove(player)));
         }
