@@ -237,6 +237,33 @@ public sealed class MarketTests : IDisposable
         }
     }
 
+    /// <summary>He has not missed what his new club played before he came. Whoever was left out at his old club gains nothing by moving.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void APlayerIsWorthTheSameBeforeAndAfterHeSigns(byte missed)
+    {
+        using var market = new MarketWorld();
+        var player = market.Player(MarketWorld.Seller);
+        Play(MarketWorld.Seller, missed);
+        Play(MarketWorld.Rival, 20);
+        int before = player.Value;
+        Assert.True(new TransferPlayer(market.Bid(MarketWorld.Rival, player, 1_000_000), new ContractInfo()).CompletePaidDeal(true));
+        Assert.Equal(before, player.Value);
+        Play(MarketWorld.Rival, 30);
+        int leftOut = player.Value;
+        Assert.Equal(missed > 0, leftOut == before);
+        PlayerCareerStats.PersistSeasonStats();
+        Play(MarketWorld.Rival, 10);
+        Assert.Equal(leftOut, player.Value);
+
+        void Play(short club, byte matches)
+        {
+            var league = market.Game.g_season.Leagues[0];
+            league.GamesPld[league.GetClubIDIndex(club)] = matches;
+        }
+    }
+
     [Fact]
     public void WhoeverHasBeenBoughtStaysForAWhile()
     {

@@ -48,6 +48,8 @@ public partial class PlayerCareerStats : IPlayerCareerStats
             players.SelectMany(player => player.CareerStats.SeasonStats.AllStats, (player, entry) => (player.Id, entry))
         );
         players.ForEach(player => player.CareerStats.SeasonStats.AllStats.Clear());
+        foreach (var player in Game.GetInstance().g_PlayerData.Values)
+            player.MatchesBeforeHeCame = 0;
     }
 
     /// <summary>Closes the month of every player; what it says about their form is judged first.</summary>

@@ -2,6 +2,14 @@ namespace Zor.World;
 
 public partial class PlayerData
 {
+    /// <summary>Makes him a player of another club, or of none. To buyers, his season stays what it was.</summary>
+    public void MoveTo(short clubId)
+    {
+        int before = LeagueMatches - MatchesBeforeHeCame;
+        ClubId = clubId;
+        MatchesBeforeHeCame = (short)(LeagueMatches - before);
+    }
+
     /// <summary>Updates his own data after a transfer.</summary>
     public void TransferedToClub()
     {
@@ -28,7 +36,7 @@ public partial class PlayerData
     public void ReturnFromLoan(short clubId)
     {
         Debug.Assert(clubId == LoanParentClubId, "A player returns to the club that owns him.");
-        ClubId = clubId;
+        MoveTo(clubId);
         LoanParentClubId = 0;
         SquadStatus = ePlayerSquadStatus.None;
         LastTransferDate = DateTime.MinValue;
@@ -42,7 +50,7 @@ public partial class PlayerData
         var game = Game.GetInstance();
         var club = Game.CurrentUserClubData!;
         club.squad.RemovePlayer(Id, eSquadAction.FreeOut);
-        ClubId = 0;
+        MoveTo(0);
         Contract.Expire();
         var release = new Transfer
         {

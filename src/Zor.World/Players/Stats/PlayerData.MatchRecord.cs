@@ -8,6 +8,12 @@ public partial class PlayerData
     /// <summary>After so many league matches of his club, buyers only look at this season.</summary>
     private const double MatchesThatTell = 10;
 
+    /// <summary>
+    /// How many league matches his club had played this season when he came, less those in which he could have played before. He has not
+    /// missed them, since his old club may have been between two seasons.
+    /// </summary>
+    public short MatchesBeforeHeCame { get; set; }
+
     public int[] RecentForm => CareerStats.RecentForm;
 
     /// <summary>His minutes in the last match of the user's club, -1 before its first.</summary>
@@ -26,7 +32,7 @@ public partial class PlayerData
     {
         get
         {
-            int matches = LeagueMatches;
+            int matches = LeagueMatches - MatchesBeforeHeCame;
             var (gameTime, form) = SeasonAfter(matches);
             double share = Math.Clamp(matches / MatchesThatTell, 0, 1);
             return (UsualGameTime + share * (gameTime - UsualGameTime), UsualForm + share * (form - UsualForm));
@@ -34,7 +40,7 @@ public partial class PlayerData
     }
 
     /// <summary>How many league matches his club has played this season.</summary>
-    private int LeagueMatches => ClubData?.NumberOfLeagueGamesPlayed ?? 0;
+    private int LeagueMatches => Math.Max((int)(ClubData?.NumberOfLeagueGamesPlayed ?? 0), 0);
 
     private (int GameTime, double Form) SeasonAfter(int matches) =>
         matches <= 0 ? (UsualGameTime, UsualForm)

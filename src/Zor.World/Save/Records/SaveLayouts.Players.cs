@@ -67,6 +67,7 @@ internal static partial class SaveLayouts
                 p => p.photoFileName.FileName
             )
             .Since(19, p => p.PreviousClubs)
+            .Since(36, p => p.MatchesBeforeHeCame)
             // The rows for concerns and statistics fill the first two; the rating is worked out from the other values.
             .ForgetsHidden<PlayerData>("concerns", "careerStats", "ratingData")
             // Planned transfers are in the lists of the transfer market.

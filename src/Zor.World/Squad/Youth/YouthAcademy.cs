@@ -74,7 +74,7 @@ public static partial class YouthAcademy
         Debug.Assert(YouthManager.IsTemporaryPlayerId(player.Id), $"{player.Name} is not on trial");
         if (PlayerRespawnController.RegisterYouthAcademySigning(player) == 0 || World.Game.CurrentUserClubData is not { } club)
             return;
-        player.ClubId = club.ID;
+        player.MoveTo(club.ID);
         // With this date other clubs cannot buy him at once, as with any new signing.
         player.LastTransferDate = Game.CurrentDate;
         club.squad.AddPlayer(player.Id, eSquadAction.Respawned);

@@ -42,7 +42,7 @@ public partial class TransferPlayer : TransferBase
         }
         var (taker, giver) = (ClubBidFromData, ClubBidToData);
         Market.HistoryManager.AddTransfer(this);
-        player.ClubId = ClubBidFromId;
+        player.MoveTo(ClubBidFromId);
         giver?.RemovePlayer(PlayerId, LeavingAction(Type));
         if (taker != null)
             ProcessToClub(taker, giver);
