@@ -53,6 +53,14 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(today.AddDays(stop), game.CurrentDate.Date);
     }
 
+    /// <summary>By then many are better or worse than in summer.</summary>
+    [Fact]
+    public void WhoeverIsBoughtInWinterCostsWhatHeIsWorth()
+    {
+        new ContinueRun(game).To(new DateTime(2024, 1, 1, 1, 0, 0));
+        Assert.All(game.ActivePlayers.All, player => Assert.Equal(player.GetRating(), player.CacheRating));
+    }
+
     [Fact]
     public void QuietDaysLeadBackOnceToAQuestionThatTheUserHasRead()
     {

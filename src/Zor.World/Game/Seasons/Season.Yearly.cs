@@ -6,8 +6,14 @@ public partial class Season
     public static void NewSeasonProcess()
     {
         PlayerHiddenAttributes.ProcessAnnual();
+        RateAnew();
+        Game.GetInstance().g_injuredPlayers.ClearSeasonHistory();
+    }
+
+    /// <summary>Lets clubs see how good the players of the world are now. Line-ups and prices go by it until the next time.</summary>
+    public static void RateAnew()
+    {
         PlayerList.NewSeasonProcess();
         ClubList.NewSeasonProcess();
-        Game.GetInstance().g_injuredPlayers.ClearSeasonHistory();
     }
 }
