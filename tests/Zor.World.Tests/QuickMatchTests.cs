@@ -94,6 +94,10 @@ public sealed class QuickMatchTests : IDisposable
                 ];
                 Assert.Equal(minutes.Length, minutes.Distinct().Count());
                 Assert.DoesNotContain(match.sub, sub => match.red.Exists(card => card.playerid == sub.playeroffid));
+                Assert.DoesNotContain(
+                    match.goal,
+                    goal => match.sub.Exists(sub => sub.playeroffid == goal.playerid && sub.time < goal.time)
+                );
                 // An injured player goes off at once, and does nothing afterwards.
                 foreach (var hurt in match.injury.Where(hurt => !match.red.Exists(card => card.playerid == hurt.playerid)))
                 {
@@ -121,10 +125,7 @@ public sealed class QuickMatchTests : IDisposable
                 Assert.Equal(match.homeScore + match.awayScore, match.goal.Count);
                 Assert.Equal(match.homeScore == match.awayScore, HasShootOut(match));
                 var gone = match.red.Select(card => card.playerid).Concat(match.sub.Select(sub => sub.playeroffid));
-                Assert.DoesNotContain(
-                    match.goal,
-                    goal => IsLate(goal) && goal.type != Constants.CONST_GOALTYPE_OWNGOAL && gone.Contains(goal.playerid)
-                );
+                Assert.DoesNotContain(match.goal, goal => IsLate(goal) && gone.Contains(goal.playerid));
                 Assert.All(match.tm1, man => Assert.InRange(man.timeFinished, -1, 90));
             }
         );

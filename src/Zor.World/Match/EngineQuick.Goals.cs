@@ -129,6 +129,30 @@ public static partial class EngineQuick
         stats.owngoal[place]++;
     }
 
+    /// <summary>
+    /// The goals of the hosts are drawn before the visitors' changes and cards. So a visitor may have left before his own goal: it then
+    /// belongs to whoever came on for him, or to the keeper, who always stays.
+    /// </summary>
+    private static void PassOnOwnGoals(Fixture fixture)
+    {
+        var game = Game.GetInstance();
+        var (lineup, stats) = (game.g_tm[1].lineup, game.g_eq_tmstats[1]);
+        foreach (var goal in fixture.goal.Where(goal => goal.type == Constants.CONST_GOALTYPE_OWNGOAL))
+        {
+            int place = Array.IndexOf(lineup, goal.playerid);
+            if (place < 0 || stats.IsOnPitch(place, goal.time))
+                continue;
+            int other = fixture.sub.Find(change => change.playeroffid == goal.playerid) is { } change
+                ? Array.IndexOf(lineup, change.playeronid)
+                : 0;
+            if (!stats.IsOnPitch(other, goal.time))
+                other = 0;
+            stats.owngoal[place]--;
+            stats.owngoal[other]++;
+            goal.playerid = lineup[other];
+        }
+    }
+
     /// <summary>Chooses one of the players on the pitch. Position and rating decide how likely each is.</summary>
     /// <param name="attention">By what factor the opponents reduce the chance of the player in a place.</param>
     private static int Choose(Team team, int minute, int side, int[] chances, int without, Func<int, float> attention)

@@ -148,6 +148,7 @@ public static partial class EngineQuick
         Span<byte> minutes = stackalloc byte[EQ_MAX_EVENTS];
         PlaySide(fixture, 0, home, minutes);
         PlaySide(fixture, 1, away, minutes);
+        PassOnOwnGoals(fixture);
 
         int average = (strengths[0] + strengths[1]) / (2 * Team.Starters);
         CalculateTeamPlayerPerformance(0, fixture.tm1, average, SquadOf(fixture, 0));
