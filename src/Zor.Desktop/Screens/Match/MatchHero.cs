@@ -19,6 +19,7 @@ public sealed class MatchHero : Panel
     /// <param name="notes">The lines below the names, such as the scorers, for home and away.</param>
     /// <param name="isNarrow">Whether long names break into two lines.</param>
     /// <param name="managers">The ids of the teams' managers. With them, a press on a side opens its team.</param>
+    /// <param name="corner">How much of the visitors' side lies under the button in the corner, if the picture is no higher than it.</param>
     public MatchHero(
         FixtureView match,
         Control centre,
@@ -26,7 +27,8 @@ public sealed class MatchHero : Panel
         double height,
         double badge,
         bool isNarrow = false,
-        (int Home, int Away)? managers = null
+        (int Home, int Away)? managers = null,
+        double corner = 0
     )
     {
         Height = height;
@@ -81,8 +83,8 @@ public sealed class MatchHero : Panel
                 },
                 Children =
                 {
-                    Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true, managers?.Home, half),
-                    Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false, managers?.Away, half),
+                    Side(home, hosts, notes.Home, badge, isNarrow, isSmall, isHome: true, managers?.Home, half, edge: 16),
+                    Side(away, guests, notes.Away, badge, isNarrow, isSmall, isHome: false, managers?.Away, half, edge: 16 + corner),
                     disc,
                     centre,
                 },
@@ -116,18 +118,26 @@ public sealed class MatchHero : Panel
         bool isSmall,
         bool isHome,
         int? manager,
-        double half
+        double half,
+        double edge
     )
     {
-        var edge = isHome ? TextAlignment.End : TextAlignment.Start;
+        var align = isHome ? TextAlignment.End : TextAlignment.Start;
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = isSmall ? 2 : 4 };
         words.Children.Add(
-            new TextBlock
+            // A long name is written in smaller letters. Some of them reach out of their line.
+            new Viewbox
             {
-                Classes = { isSmall ? "title" : "xl", "name" },
-                Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name,
-                Foreground = colours.On,
-                TextAlignment = edge,
+                StretchDirection = StretchDirection.DownOnly,
+                ClipToBounds = false,
+                HorizontalAlignment = isHome ? HorizontalAlignment.Right : HorizontalAlignment.Left,
+                Child = new TextBlock
+                {
+                    Classes = { isSmall ? "title" : "xl", "name" },
+                    Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name,
+                    Foreground = colours.On,
+                    TextAlignment = align,
+                },
             }
         );
         if (manager is { } leader)
@@ -139,7 +149,7 @@ public sealed class MatchHero : Panel
                     Classes = { isSmall ? "small" : "sub", "bold", "name" },
                     Text = note,
                     Foreground = colours.On,
-                    TextAlignment = edge,
+                    TextAlignment = align,
                 }
             );
         var picture = new Picture(club.Badge, badge)
@@ -148,7 +158,7 @@ public sealed class MatchHero : Panel
             [DockPanel.DockProperty] = isHome ? Dock.Right : Dock.Left,
         };
         Control side = new DockPanel { HorizontalSpacing = isSmall ? 14 : 28, Children = { picture, words } };
-        side.Margin = new Thickness(isHome ? 16 : 0, 0, isHome ? 0 : 16, 0);
+        side.Margin = isHome ? new Thickness(edge, 0, 0, 0) : new Thickness(0, 0, edge, 0);
         if (manager != null)
         {
             // The button reaches to the middle of the picture.

@@ -89,7 +89,14 @@ public sealed class MatchReportPage : GamePage
     }
 
     private static MatchHero ScoreLine(FixtureView view, bool compact) =>
-        new(view, Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"), ([], []), compact ? 64 : 88, compact ? 40 : 56);
+        new(
+            view,
+            Pose.Text(view.Score.ToString()!, compact ? "heading" : "title"),
+            ([], []),
+            compact ? 64 : 88,
+            compact ? 40 : 56,
+            corner: FrameSizes.Of(compact).Continue
+        );
 
     private static StackPanel Score(Fixture fixture, FixtureView view, bool compact)
     {
