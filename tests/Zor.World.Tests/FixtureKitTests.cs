@@ -9,6 +9,9 @@ public class FixtureKitTests
     [InlineData("1D4FD8", "F0A01E", "F4F4F0", true, "F0A01E")] // the second kit is hardly clearer than the first
     [InlineData("1D4FD8", "C4122F", "C4122F", false, "FFFFFF")] // two shirts alike: plain white against what is dark
     [InlineData("F4F4F0", "C4122F", "C4122F", false, "000000")]
+    [InlineData("C8102E", "0B7A3E", "1D4ED8", false, "1D4ED8")] // green against red: not everybody sees which is which
+    [InlineData("C8102E", "1D4ED8", "0B7A3E", true, "1D4ED8")]
+    [InlineData("C8102E", "0B7A3E", "7A1F3D", false, "FFFFFF")] // nor does their second kit help
     public void TheVisitorsChangeOnlyWhenThatStandsOutClearlyBetter(string home, string first, string second, bool inHomeKit, string worn)
     {
         var kits = Kits(home, first, second);

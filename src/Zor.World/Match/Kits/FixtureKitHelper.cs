@@ -26,6 +26,18 @@ public sealed class FixtureKitHelper
     /// <summary>How much better the second kit must stand out before the visitors change into it.</summary>
     private const float WorthChanging = 15f;
 
+    /// <summary>
+    /// Main colours whose difference is smaller than this to a red-green-blind player look alike to him. He sees fewer differences than
+    /// others, and needs less to tell two sides apart.
+    /// </summary>
+    private const float MistakenByTheColourBlind = 25f;
+
+    /// <summary>
+    /// How much red counts, beside green, for those who see both as one colour: less if their eyes lack the red, so that red is dark.
+    /// </summary>
+    private const double WithoutRed = .11,
+        WithoutGreen = .3;
+
     private static readonly Colour[] homeKeepers = [new(.725f, 1f, 0f), new(0f, .725f, 1f), new(1f, 0f, .725f)];
     private static readonly Colour[] awayKeepers = [new(0f, 1f, .776f), new(1f, .776f, 0f), new(.776f, 0f, 1f)];
     private static readonly Colour[] referees = [Colour.Black, new(0f, 1f, .95f), new(1f, 0f, .68f), new(1f, 1f, 0f)];
@@ -146,12 +158,7 @@ public sealed class FixtureKitHelper
     public static float ColorDelta(Colour c0, Colour c1) => HexColorDelta(ColorToHex(c0), ColorToHex(c1));
 
     /// <summary>How different two colours look to the human eye.</summary>
-    public static float HexColorDelta(string hex1, string hex2)
-    {
-        var (l1, a1, b1) = Lab(Colour.FromHex(hex1[..6]));
-        var (l2, a2, b2) = Lab(Colour.FromHex(hex2[..6]));
-        return (float)Math.Sqrt((l1 - l2) * (l1 - l2) + (a1 - a2) * (a1 - a2) + (b1 - b2) * (b1 - b2));
-    }
+    public static float HexColorDelta(string hex1, string hex2) => Distance(Colour.FromHex(hex1[..6]), Colour.FromHex(hex2[..6]));
 
     public static string ColorToHex(Colour colour) =>
         string.Create(CultureInfo.InvariantCulture, $"{(int)(colour.r * 255f):X2}{(int)(colour.g * 255f):X2}{(int)(colour.b * 255f):X2}");
@@ -172,17 +179,33 @@ public sealed class FixtureKitHelper
 
     private Strip ChooseAwayKit(Strip first, Strip second)
     {
+        Strip black = Strip.Plain(Colour.Black),
+            white = Strip.Plain(Colour.White),
+            plain = homeStrip.DifferenceTo(black) > homeStrip.DifferenceTo(white) ? black : white;
         float homeKit = homeStrip.DifferenceTo(first),
             awayKit = homeStrip.DifferenceTo(second);
-        if (homeKit == awayKit || MathF.Max(homeKit, awayKit) < Mistaken)
+        var worn =
+            homeKit == awayKit || MathF.Max(homeKit, awayKit) < Mistaken ? plain
+            : awayKit < homeKit + WorthChanging ? first
+            : second;
+        if (IsLostOnTheColourBlind(worn))
         {
-            Strip black = Strip.Plain(Colour.Black),
-                white = Strip.Plain(Colour.White);
-            return homeStrip.DifferenceTo(black) > homeStrip.DifferenceTo(white) ? black : white;
+            // They change into the first kit that is clear to everybody, or into a later one that stands out clearly better.
+            float least = Mistaken;
+            foreach (var kit in (ReadOnlySpan<Strip>)[first, second, plain])
+            {
+                if (homeStrip.DifferenceTo(kit) is var difference && difference >= least && !IsLostOnTheColourBlind(kit))
+                    (worn, least) = (kit, difference + WorthChanging);
+            }
         }
-        isAwayUsingHomeKit = awayKit < homeKit + WorthChanging;
-        return isAwayUsingHomeKit ? first : second;
+        isAwayUsingHomeKit = worn == first;
+        return worn;
     }
+
+    /// <summary>Whether somebody who cannot tell red from green would take a shirt for that of the hosts.</summary>
+    private bool IsLostOnTheColourBlind(Strip strip) =>
+        MathF.Min(Distance(homeColour1, strip.First, WithoutRed), Distance(homeColour1, strip.First, WithoutGreen))
+        < MistakenByTheColourBlind;
 
     /// <summary>
     /// The sponsor of a club. The user's club has the one that he has signed. Each other club has a fixed one, unless it meets the user's
@@ -223,12 +246,22 @@ public sealed class FixtureKitHelper
         return colours;
     }
 
+    /// <param name="red">How much red counts for eyes that see red and green as one colour; null for all others.</param>
+    private static float Distance(Colour c0, Colour c1, double? red = null)
+    {
+        var (l1, a1, b1) = Lab(c0, red);
+        var (l2, a2, b2) = Lab(c1, red);
+        return (float)Math.Sqrt((l1 - l2) * (l1 - l2) + (a1 - a2) * (a1 - a2) + (b1 - b2) * (b1 - b2));
+    }
+
     // Converts a colour to the Lab colour space, through linear light and with the white point of screens.
-    private static (double L, double A, double B) Lab(Colour colour)
+    private static (double L, double A, double B) Lab(Colour colour, double? red)
     {
         double r = Linear(colour.r),
             g = Linear(colour.g),
             b = Linear(colour.b);
+        if (red is { } part)
+            r = g = part * r + (1 - part) * g;
         double x = Root((.4124 * r + .3576 * g + .1805 * b) / .95047);
         double y = Root(.2126 * r + .7152 * g + .0722 * b);
         double z = Root((.0193 * r + .1192 * g + .9505 * b) / 1.08883);
