@@ -51,10 +51,10 @@ public class FixtureKitTests
     }
 
     [Fact]
-    public void TheRefereeIsNotTakenForAnOutfieldPlayerWhereBothKeepersWearHisColours()
+    public void TheRefereeIsTakenForNobodyWhereOnlyTheColoursOfKeepersAreLeft()
     {
         var kits = Kits("FFD500", "111111", "FFFFFF");
-        foreach (var shirt in new[] { kits.homeColour1, kits.awayColour1 })
+        foreach (var shirt in new[] { kits.homeColour1, kits.awayColour1, kits.homeKeeperColour, kits.awayKeeperColour })
             Assert.True(FixtureKitHelper.ColorDelta(kits.refShirtColour, shirt) > 50f);
     }
 

@@ -23,6 +23,9 @@ public sealed class FixtureKitHelper
     /// <summary>Shirts whose difference is no larger than this are too similar.</summary>
     private const float Mistaken = 50f;
 
+    /// <summary>The same for the referee and a goalkeeper. Their colours are so bright that they look more alike than others.</summary>
+    private const float MistakenWhenBright = 60f;
+
     /// <summary>How much better the second kit must stand out before the visitors change into it.</summary>
     private const float WorthChanging = 15f;
 
@@ -59,14 +62,18 @@ public sealed class FixtureKitHelper
             Strip.Home(away, kitOf(away.clubDataID, KitType.HOME)),
             Strip.Away(away, kitOf(away.clubDataID, KitType.AWAY))
         );
+        Colour[] shirts = [.. homeStrip.Looks, .. awayStrip.Looks];
         homeKeeperKit = KeeperKit(home, homeColour1, awayColour1);
-        homeKeeperColour = homeKeeperKit?.shirtPrimaryColour ?? GetHomeKeeperColor(homeColour1, awayColour1);
         awayKeeperKit = KeeperKit(away, homeColour1, awayColour1, homeKeeperKit?.shirtPrimaryColour ?? homeColour1);
-        awayKeeperColour =
-            awayKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([homeColour1, awayColour1, homeKeeperColour], awayKeepers);
-        homeKeeperColour =
-            homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([homeColour1, awayColour1, awayKeeperColour], homeKeepers);
-        refShirtColour = ChooseReferee();
+        (homeKeeperColour, awayKeeperColour) = ChooseKeepers(homeColour1, awayColour1);
+        refShirtColour = ChooseReferee(shirts);
+        if (MathF.Min(ColorDelta(refShirtColour, homeKeeperColour), ColorDelta(refShirtColour, awayKeeperColour)) < MistakenWhenBright)
+        {
+            // Only a goalkeeper's colour was left for the referee. So he chooses first, and the keepers take what he leaves.
+            Colour[] worn = [.. shirts, .. new[] { homeKeeperKit, awayKeeperKit }.OfType<KitData>().Select(kit => kit.shirtPrimaryColour)];
+            refShirtColour = FindHighestContrastColor(worn, referees);
+            (homeKeeperColour, awayKeeperColour) = ChooseKeepers([.. worn, refShirtColour]);
+        }
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home, away), SponsorOf(away, home));
 
@@ -74,7 +81,7 @@ public sealed class FixtureKitHelper
         KitData? KeeperKit(SeFixtureInfoTeamData side, params Colour[] taken) =>
             new[] { KitType.GOALKEEPER, KitType.GOALKEEPER_2 }
                 .Select(type => kitOf(side.clubDataID, type))
-                .FirstOrDefault(kit => kit != null && taken.All(colour => ColorDelta(kit.shirtPrimaryColour, colour) > Mistaken));
+                .FirstOrDefault(kit => kit != null && !taken.Any(colour => AreMistaken(kit.shirtPrimaryColour, colour)));
     }
 
     /// <summary>The sponsor on the home side's shirts; 0 for none.</summary>
@@ -157,24 +164,32 @@ public sealed class FixtureKitHelper
 
     public static float ColorDelta(Colour c0, Colour c1) => HexColorDelta(ColorToHex(c0), ColorToHex(c1));
 
+    /// <summary>Whether two colours are too similar for the shirts of one match.</summary>
+    public static bool AreMistaken(Colour c0, Colour c1) => ColorDelta(c0, c1) <= Mistaken;
+
     /// <summary>How different two colours look to the human eye.</summary>
     public static float HexColorDelta(string hex1, string hex2) => Distance(Colour.FromHex(hex1[..6]), Colour.FromHex(hex2[..6]));
 
     public static string ColorToHex(Colour colour) =>
         string.Create(CultureInfo.InvariantCulture, $"{(int)(colour.r * 255f):X2}{(int)(colour.g * 255f):X2}{(int)(colour.b * 255f):X2}");
 
+    /// <summary>The colours of the two goalkeepers, who wear the kits from the data pack if there are any.</summary>
+    private (Colour Home, Colour Away) ChooseKeepers(params Colour[] taken)
+    {
+        var home = homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor(taken, homeKeepers);
+        var away = awayKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([.. taken, home], awayKeepers);
+        return (homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([.. taken, away], homeKeepers), away);
+    }
+
     /// <summary>
     /// Chooses the referee's shirt. It must above all differ from the outfield players, and from the goalkeepers where possible.
     /// </summary>
-    private Colour ChooseReferee()
+    private Colour ChooseReferee(Colour[] shirts)
     {
-        var clear = Array.FindAll(
-            referees,
-            colour => MathF.Min(ColorDelta(colour, homeColour1), ColorDelta(colour, awayColour1)) > Mistaken
-        );
+        var clear = Array.FindAll(referees, colour => !Array.Exists(shirts, shirt => AreMistaken(colour, shirt)));
         return clear.Length > 0
             ? FindHighestContrastColor([homeKeeperColour, awayKeeperColour], clear)
-            : FindHighestContrastColor([homeColour1, awayColour1], referees);
+            : FindHighestContrastColor(shirts, referees);
     }
 
     private Strip ChooseAwayKit(Strip first, Strip second)

@@ -29,7 +29,7 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
     /// <summary>
     /// The colours that spectators see from afar: the main colour and, for a patterned shirt, the mixture of its two colours.
     /// </summary>
-    private Colour[] Looks =>
+    public Colour[] Looks =>
         Style is ClubKitStyle.Block or ClubKitStyle.Sleeves
             ? [First]
             : [First, new((First.r + Second.r) / 2f, (First.g + Second.g) / 2f, (First.b + Second.b) / 2f)];
