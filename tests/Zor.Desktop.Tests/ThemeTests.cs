@@ -134,6 +134,16 @@ public class ThemeTests
         Assert.All([hosts, guests], side => Assert.True(Shade.Contrast(side.On, side.Fill) >= 4.5));
     }
 
+    /// <summary>Green and navy are told apart on the pitch, so they are on the board too. Claret and black are not.</summary>
+    [Theory]
+    [InlineData("#0B7A3E", "#12355B", true)]
+    [InlineData("#7A1F3D", "#000000", false)]
+    public void TheBoardHasTheColoursOfTheShirts(string home, string away, bool isShirt)
+    {
+        var (hosts, guests) = ClubTheme.Pair(Shade.Of(home), Shade.Of(away), Shade.Of("#C8102E"));
+        Assert.Equal((true, isShirt), (hosts == ClubTheme.OfShirt(Shade.Of(home)), guests == ClubTheme.OfShirt(Shade.Of(away))));
+    }
+
     /// <summary>A white side has the colour of its page before a match, unless its opponents play in a similar one.</summary>
     [Theory]
     [InlineData("#C8102E", "#1D4FD8", false)]

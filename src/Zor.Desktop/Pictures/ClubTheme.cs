@@ -55,17 +55,19 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     public static SKColor Beside(SKColor club, SKColor colour) => Shade.Distance(club, colour) < Alike ? Shade.Chalk : colour;
 
     /// <summary>
-    /// The colours of both sides of a match. If the visitors' first colour is too close to the hosts', their second one is used.
+    /// The colours of both sides' shirts in a match. Shirts that look alike on a dark page, as claret and black do, are told apart by the
+    /// visitors' second colour.
     /// </summary>
-    public static (ClubTheme Home, ClubTheme Away) Pair(SKColor home, params ReadOnlySpan<SKColor> away)
+    public static (ClubTheme Home, ClubTheme Away) Pair(SKColor home, SKColor away, SKColor second)
     {
-        var hosts = OfShirt(home);
-        foreach (var colour in away)
-        {
-            if (OfShirt(colour) is var guests && Shade.Distance(hosts.Fill, guests.Fill) >= Alike)
-                return (hosts, guests);
-        }
-        return (hosts, Of(Shade.Grey));
+        ClubTheme hosts = OfShirt(home),
+            guests = OfShirt(away),
+            other = OfShirt(second);
+        if (IsApart(guests) || !FixtureKitHelper.AreMistaken(hosts.Fill.ToColour(), guests.Fill.ToColour()))
+            return (hosts, guests);
+        return (hosts, IsApart(other) ? other : Of(Shade.Grey));
+
+        bool IsApart(ClubTheme side) => Shade.Distance(hosts.Fill, side.Fill) >= Alike;
     }
 
     /// <summary>

@@ -18,6 +18,8 @@ public static class Shade
 
     public static SKColor ToSkia(this Colour colour) => new((byte)(colour.r * 255), (byte)(colour.g * 255), (byte)(colour.b * 255));
 
+    public static Colour ToColour(this SKColor colour) => new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f);
+
     public static SKColor Mix(SKColor a, SKColor b, double part)
     {
         byte One(byte x, byte y) => (byte)Math.Clamp(Math.Floor(x + (y - x) * part + .5), 0, 255);
