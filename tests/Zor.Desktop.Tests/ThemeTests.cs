@@ -144,6 +144,17 @@ public class ThemeTests
         Assert.Equal((true, isShirt), (hosts == ClubTheme.OfShirt(Shade.Of(home)), guests == ClubTheme.OfShirt(Shade.Of(away))));
     }
 
+    /// <summary>Bars and lines are drawn on dark panels, where black and white would both be grey.</summary>
+    [Fact]
+    public void ABlackAndAWhiteSideHaveLinesOfTheirOwn()
+    {
+        var (hosts, guests) = ClubTheme.Pair(
+            new ClubLook(1, "Rovers", "#111111", "#FFFFFF"),
+            new ClubLook(2, "United", "#FFFFFF", "#111111")
+        );
+        Assert.NotEqual(hosts.Line, guests.Line);
+    }
+
     /// <summary>A white side has the colour of its page before a match, unless its opponents play in a similar one.</summary>
     [Theory]
     [InlineData("#C8102E", "#1D4FD8", false)]

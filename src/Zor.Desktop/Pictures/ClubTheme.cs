@@ -89,7 +89,8 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
             OfShirt(Shade.Of(away.Colour2)),
             Of(Shade.Grey),
         ];
-        int apart = Array.FindIndex(guests, side => Shade.Distance(hosts.Fill, side.Fill) >= Alike);
+        // Black and white have the same grey for lines.
+        int apart = Array.FindIndex(guests, side => Shade.Distance(hosts.Fill, side.Fill) >= Alike && side.Line != hosts.Line);
         return (hosts, guests[apart < 0 ? ^1 : apart]);
     }
 
