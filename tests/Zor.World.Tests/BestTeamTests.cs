@@ -93,10 +93,14 @@ public sealed class BestTeamTests : IDisposable
         team.Create(whichStats.eLeagueSeason, pool, Games, league);
         Assert.Contains(mover.Id, Chosen(team));
         Assert.Same(mover, new SeasonLeaders().Find(new ChosenLeague { LeagueDataID = league }, StatType.Goal));
-        Assert.Equal(
-            (10, 72),
-            (mover.CareerStats.CurrentLeagueStats(league)![StatType.Goal], mover.CareerStats.CurrentLeagueStats(league)!.ClubId)
-        );
+        Assert.Equal((10, 72), Record());
+        // Back at the club before, he first plays in a cup.
+        foreach (var type in new[] { CompetitionType.Cup, CompetitionType.League })
+            mover.CareerStats.IncStat(71, new CompetitionStatsInfo { Type = type, Id = league }, StatType.Goal);
+        Assert.Equal((11, 71), Record());
+
+        (int Goals, short Club) Record() =>
+            mover.CareerStats.CurrentLeagueStats(league) is { } stats ? (stats[StatType.Goal], stats.ClubId) : default;
     }
 
     private static List<int> Chosen(BestTeam team) =>

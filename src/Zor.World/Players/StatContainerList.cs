@@ -1,6 +1,6 @@
 namespace Zor.World;
 
-/// <summary>Statistics by club and competition, in the order in which they began.</summary>
+/// <summary>Statistics by club and competition, in the order in which they began. Those for the player's last club come last.</summary>
 public partial class StatContainerList
 {
     /// <summary>
@@ -19,6 +19,8 @@ public partial class StatContainerList
     /// <summary>The entry for a club and a competition, made when there is none.</summary>
     public StatContainer FindContainer(short clubId, CompetitionStatsInfo competitionInfo)
     {
+        if (AllStats is [.., var last] && last.ClubId != clubId)
+            PutLast(clubId);
         foreach (var entry in AllStats)
             if (entry.ClubId == clubId && IsFor(entry, competitionInfo.Type, competitionInfo.Id))
                 return entry;
@@ -85,6 +87,9 @@ public partial class StatContainerList
 
     public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
         AllStats.Find(entry => entry.ClubId == clubId && IsForLeague(entry, compId));
+
+    /// <summary>For a player who has come back to a club, as after a loan: it is his last one again.</summary>
+    private void PutLast(short clubId) => AllStats = [.. AllStats.OrderBy(entry => entry.ClubId == clubId)];
 
     private int Total(StatType type)
     {
