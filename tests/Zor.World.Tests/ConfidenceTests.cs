@@ -137,6 +137,19 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal(!isFirstSeason, ClubSacking.IsUserInDanger);
     }
 
+    /// <summary>His side is the best of the league by now, but twelfth place was all that he had been asked for.</summary>
+    [Theory]
+    [InlineData(16, false)]
+    [InlineData(17, true)]
+    public void WhoStandsWhereTheBoardHasAskedForKeepsHisJob(int place, bool isInDanger)
+    {
+        Game.CurrentUserClub!.expectedLeaguePos = 12;
+        world.Game.g_season.Leagues[0].GamesPld[0] = 17;
+        confidence.BoardConfidence = 15;
+        Stand(place);
+        Assert.Equal(isInDanger, ClubSacking.IsUserInDanger);
+    }
+
     /// <summary>A cup won last year does not excuse eighth place for a club that should win the title.</summary>
     [Theory]
     [InlineData(SeasonObjective.ChallengeForTitle, 5, 100)]

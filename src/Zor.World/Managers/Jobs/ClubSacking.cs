@@ -79,9 +79,12 @@ public static class ClubSacking
         && ManagerList.GetWeeksAtClub(ManagerController.UserManagerID) + (day - Today).Days / 7
             <= UserManagerProfileController.ApplyTrait(ManagerTraitArea.BoardPatience, WeeksOfPatience);
 
+    /// <remarks>The place that the board has asked for is enough, even if the user has bought better players since.</remarks>
     private static bool StandsAsExpected(Club club) =>
         LeagueList.GetLeaguePosition(club.ID) is > 0 and var place
-        && place <= ClubAmbition.GetFairLeaguePosition(club) + Tolerance * club.LeagueNumTeams;
+        && place
+            <= Math.Max(Game.CurrentUserClub!.expectedLeaguePos, ClubAmbition.GetFairLeaguePosition(club))
+                + Tolerance * club.LeagueNumTeams;
 
     public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && LosesPatience();
 
