@@ -197,7 +197,7 @@ public sealed class TranslationTests : IDisposable
         var files = Translation.Files;
         Translation.Files = language =>
             language == "es_ES"
-                ? """{ "cancel": "El {Club Name 1} gana al {Club Name 2} en el campo del {Club Name 2} el {Date}" }"""
+                ? """{ "cancel": "El {Club Name 1} gana al {Club Name 2} en el campo del {Last Match Opponent Name} el {Date}" }"""
                 : files(language);
         try
         {
@@ -211,7 +211,13 @@ public sealed class TranslationTests : IDisposable
         }
 
         static string Won(string winner, string loser) =>
-            Translation.GetText("cancel", ("Club Name 1", winner), ("Club Name 2", loser), ("Date", "5"));
+            Translation.GetText(
+                "cancel",
+                ("Club Name 1", winner),
+                ("Club Name 2", loser),
+                ("Last Match Opponent Name", loser),
+                ("Date", "5")
+            );
     }
 
     [Theory]

@@ -138,7 +138,7 @@ public static partial class Translation
         texts.ToDictionary(text => text.Key, text => ClubArticles().Replace(text.Value, "{$2:$1} {$2}"));
 
     /// <summary>"el" as a whole, but "de" and "a" without the article that has merged with them.</summary>
-    [GeneratedRegex(@"\b(el|de(?=l)|a(?=l))l? \{([^{}:]*club[^{}:]*|team name \d)\}", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"\b(el|de(?=l)|a(?=l))l? \{([^{}:]*(?:club|opponent name)[^{}:]*|team name \d)\}", RegexOptions.IgnoreCase)]
     private static partial Regex ClubArticles();
 
     [GeneratedRegex(@"(?<![\w’'])([aiouwz]) (?=\S)", RegexOptions.IgnoreCase)]
