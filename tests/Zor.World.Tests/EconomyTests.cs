@@ -223,6 +223,31 @@ public sealed class EconomyTests : IDisposable
         Assert.True(prizes > 1_000_000);
     }
 
+    /// <summary>Otherwise the user would spend prizes that hardly ever come. Only the plan for the season hopes for half of them.</summary>
+    [Fact]
+    public void AForecastCountsOnContinentalPrizesAsFarAsTheClubIsStrong()
+    {
+        BeginWithHighWages();
+        for (short rival = 2; rival <= 7; rival++)
+            world.ClubWithSquad(rival, 11, rating: (byte)(rival <= 4 ? 90 : 60));
+        double without = new FinanceReport(null).Forecast.ToCome;
+        var cup = new Competition { ID = (int)CompetitionID.UefaChampionsLeague, Status = ContinentalCompStatus.GroupStage };
+        world.Game.g_competitions[cup.ID] = cup;
+
+        Assert.InRange(ExpectedAmong(2, 3, 4), 1, ExpectedAmong(5, 6, 7) / 3);
+
+        (cup.Status, cup.Cup.InCup) = (ContinentalCompStatus.CupStage, [1, 5]);
+        Assert.Equal(0, ExpectedAmong(5, 6, 7), 0);
+        var report = new FinanceReport(null);
+        Assert.Equal(Economy.GetTotalContCompWinnings(cup.ID) / 2, report.Plan.PrizeMoney - report.Forecast.Season.PrizeMoney, 0);
+
+        double ExpectedAmong(params short[] rivals)
+        {
+            cup.ClubIDs = [1, .. rivals];
+            return new FinanceReport(null).Forecast.ToCome - without;
+        }
+    }
+
     /// <summary>Otherwise the user would spend the tenth that the state takes a few days after the sale.</summary>
     [Fact]
     public void TheTaxOnASaleIsForetold()

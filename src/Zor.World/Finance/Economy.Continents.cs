@@ -3,6 +3,9 @@ namespace Zor.World;
 /// <remarks>Prize money of the continental competitions; only the user's club is paid.</remarks>
 public static partial class Economy
 {
+    /// <summary>Half of a club's matches in the groups.</summary>
+    private const int UsualGroupWins = 3;
+
     /// <summary>The place of a stage among a competition's prizes; -1 for a stage that is not paid there.</summary>
     public static int GetContCupPrizeMoneyIndex(int compID, string code) => CompetitionRules.Of(compID).Prizes.IndexOf(code);
 
@@ -37,5 +40,12 @@ public static partial class Economy
     {
         var prizes = CompetitionRules.Of(compID).Prizes;
         return prizes.OfAGoodSeason.Sum(code => prizes[code]);
+    }
+
+    /// <summary>What a club gets that wins half of its group matches and goes on.</summary>
+    public static double GetUsualGroupWinnings(int compID)
+    {
+        var prizes = CompetitionRules.Of(compID).Prizes;
+        return prizes["GROUP"] + UsualGroupWins * prizes["GROUP_WIN"];
     }
 }

@@ -27,6 +27,9 @@ public sealed class FinanceReport
             FullSeasonBalanceSheet[0],
             PrizeMoneyDetail.ExpectedFromContinent - user.ContinentalCupPrizeMoney.Values.Sum()
         );
+        Plan.AddSheet(Forecast.Season);
+        if (!Economy.IsLeaguePrizePaid(Game.CurrentUserClubData!))
+            Plan.PrizeMoney += PrizeMoneyDetail.HopedFromContinent - PrizeMoneyDetail.ExpectedFromContinent;
     }
 
     public string SeasonHeader { get; }
@@ -42,6 +45,11 @@ public sealed class FinanceReport
 
     /// <summary>The forecast of the season, month by month.</summary>
     public SeasonForecast Forecast { get; }
+
+    /// <summary>
+    /// What the club plans for: the forecast with half of what continental cups can still bring. Nobody should spend that before it is won.
+    /// </summary>
+    public BalanceSheet Plan { get; } = new();
 
     public BalanceSheet LatestSheet { get; }
 

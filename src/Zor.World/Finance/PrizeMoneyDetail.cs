@@ -27,15 +27,22 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
     public OrderedDictionary<int, int> ContinentalPrizeMoney { get; } = Account;
 
     /// <summary>
-    /// The money expected from continental competitions: half of what can still be won, or what the club has already won if that is more.
+    /// The money on which the club can count in continental competitions: what it has won, or what clubs of its strength should get in the
+    /// groups if that is more. A knockout can end with the next tie, so its prizes count only when they are paid.
     /// </summary>
     public double ExpectedFromContinent =>
-        ContinentalCompetitions.Sum(competition =>
-            Math.Max(
-                ContinentalPrizeMoney.GetValueOrDefault(competition.ID),
-                !competition.Rules.IsForHolders && competition.IsStillIn(club.ID) ? Economy.GetTotalContCompWinnings(competition.ID) / 2 : 0
-            )
-        );
+        FromContinent(competition => competition.GetChanceInGroups(club) * Economy.GetUsualGroupWinnings(competition.ID));
+
+    /// <summary>
+    /// The money for which the club hopes when it plans a season: half of what can still be won, or what it has already won if that is more.
+    /// </summary>
+    public double HopedFromContinent =>
+        FromContinent(competition => competition.IsStillIn(club.ID) ? Economy.GetTotalContCompWinnings(competition.ID) / 2 : 0);
 
     private static OrderedDictionary<int, int> Account => Game.GetInstance().CurrentManagedClub.ContinentalCupPrizeMoney;
+
+    private double FromContinent(Func<Competition, double> withinReach) =>
+        ContinentalCompetitions.Sum(competition =>
+            Math.Max(ContinentalPrizeMoney.GetValueOrDefault(competition.ID), competition.Rules.IsForHolders ? 0 : withinReach(competition))
+        );
 }

@@ -5,16 +5,19 @@ using Avalonia.Media;
 
 namespace Zor.Desktop;
 
-/// <summary>The income and outgoings that are expected for the whole season, by kind.</summary>
+/// <summary>The income and outgoings that the club plans for the whole season, by kind.</summary>
 public sealed class ForecastPanel : Border
 {
     public ForecastPanel(FinanceReport report, bool compact)
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
-        var season = report.Forecast.Season;
+        var season = report.Plan;
         var table = new Grid { ColumnDefinitions = new ColumnDefinitions("*,Auto,Auto"), ColumnSpacing = compact ? 8 : 12 };
-        Child = table;
+        var hopes = Pose.Text(Translation.GetText("plan-counts-on-prizes"), "small", "t3", "wrap");
+        hopes.IsVisible = season.PrizeMoney > report.Forecast.Season.PrizeMoney;
+        DockPanel.SetDock(hopes, Dock.Bottom);
+        Child = new DockPanel { Children = { hopes, table } };
         Line(
             Pose.Text(Translation.GetText("season-plan"), "panelTitle", "name"),
             Pose.Label(Translation.GetText("income"), "caption"),
@@ -33,7 +36,7 @@ public sealed class ForecastPanel : Border
             Money(season.TotalIncome, "bold"),
             Money(season.TotalOutgoings, "bold")
         );
-        double profit = report.Forecast.Result;
+        double profit = season.TotalIncome - season.TotalOutgoings;
         var result = Pose.Text(MonetaryHelpers.GetValueTextPrecise(profit, true), "sub");
         result.Foreground = profit > 0 ? Paint.Pos : Paint.Neg;
         Line(Pose.Text(Translation.GetText("profit-loss"), "bold", "name"), null, result);

@@ -12,7 +12,7 @@ public sealed class SharesView : DockPanel
         [
             ("season-so-far", report.SeasonSheet),
             ("this-week", report.LatestSheet),
-            ("season-plan", report.Forecast.Season),
+            ("season-plan", report.Plan),
         ];
         var sides = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), ColumnSpacing = FrameSizes.Of(compact).Gap };
         var choice = new Tabs

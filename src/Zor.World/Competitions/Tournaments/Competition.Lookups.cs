@@ -82,6 +82,25 @@ public partial class Competition
     /// <summary>Whether a club is in the groups without playing the qualifiers.</summary>
     public bool SkipsQualifiers(short club) => ClubIDs.Contains(club) && !Qualifiers.InCup.Contains(club);
 
+    /// <summary>
+    /// The chance that two clubs of the groups are no better than this one, as it needs to go on from its own; 0 for a club that is not in the
+    /// groups, and once they are over.
+    /// </summary>
+    public double GetChanceInGroups(Club club)
+    {
+        bool hasGroupAhead =
+            Status
+                is ContinentalCompStatus.Qualifiers
+                    or ContinentalCompStatus.AwaitingPlayoffDraw
+                    or ContinentalCompStatus.PlayOffs
+                    or ContinentalCompStatus.GroupStage
+            && ClubIDs.Contains(club.ID);
+        double share = hasGroupAhead
+            ? ClubIDs.Count(id => Game.clubData(id)!.AverageRatingPrecise <= club.AverageRatingPrecise) / (double)ClubIDs.Count
+            : 0;
+        return share * share;
+    }
+
     /// <summary>The stage that the competition has reached; a knockout is named after the clubs that are left.</summary>
     /// <param name="club">The club that asks: it may already wait for the groups while others still play the qualifiers.</param>
     public string GetRoundName(short club = 0)
