@@ -21,6 +21,7 @@ public abstract class DealModal : Border
     private readonly DockPanel figures = new();
     private readonly StackPanel head;
     private readonly bool isBrief;
+    private double? fall;
 
     /// <param name="isBrief">Whether there is little to show, so that the figures stand below the offer.</param>
     protected DealModal(bool isBrief = false)
@@ -237,6 +238,15 @@ public abstract class DealModal : Border
             figures.Children.Add(foot);
         }
         figures.Children.Add(content);
+    }
+
+    /// <summary>How low the club's balance should fall before the season ends, once a sum is paid.</summary>
+    protected Fact LowestBalance(double sum)
+    {
+        if (fall == null)
+            UI.Undisturbed(() => fall = new FinanceReport(null).Forecast.DeepestFall);
+        double lowest = Game.CurrentUserClub!.Balance - sum + fall.GetValueOrDefault();
+        return new(Translation.GetText("lowest-balance"), MonetaryHelpers.GetValueTextPrecise(lowest, true), lowest < 0 ? Paint.Neg : null);
     }
 
     /// <summary>A speech bubble with somebody's own words.</summary>

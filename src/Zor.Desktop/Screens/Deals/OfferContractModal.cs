@@ -133,6 +133,7 @@ public class OfferContractModal : DealModal
         [
             new(Translation.GetText("signing-on-fee"), Money(talks.Terms.SigningFee)),
             new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
+            LowestBalance((double)talks.TransferFee + talks.Terms.SigningFee),
         ];
         if (talks.TransferFee > 0)
             costs.Insert(0, new(Translation.GetText("transfer-fee"), Money(talks.TransferFee)));

@@ -21,9 +21,6 @@ public class TransferBidsModal : DealModal
     /// <summary>The club that sells him. Once another one has won the auction, he is already there.</summary>
     private string seller = "";
 
-    /// <summary>How far the club's balance should fall this season even without the transfer.</summary>
-    private double fall;
-
     public TransferBidsModal()
     {
         Main = submit = Make("submit-bid", "SubmitBid", Submit, "primary");
@@ -51,7 +48,6 @@ public class TransferBidsModal : DealModal
     {
         auction = new LiveBidController(player);
         seller = Club.GetName(player.ClubId, false, false);
-        UI.Undisturbed(() => fall = new FinanceReport(null).Forecast.DeepestFall);
         this.Node<Button>("TopPanel/CloseBtn").OnPress(Leave);
         ShowPlayer(player, Terms(player), new ClubStrip(auction.InterestedClubs));
         string attitude = Translation.GetText(
@@ -118,15 +114,13 @@ public class TransferBidsModal : DealModal
 
     private void ShowSums()
     {
-        double balance = Game.CurrentUserClub!.Balance,
-            total = (double)Offer + auction.SigningFee,
-            lowest = balance - total + fall;
+        double total = (double)Offer + auction.SigningFee;
         sums.Facts =
         [
             new(Translation.GetText("signing-on-fee"), Money(auction.SigningFee)),
             new(Translation.GetText("total"), Money(total)),
-            new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(balance, true)),
-            new(Translation.GetText("lowest-balance"), MonetaryHelpers.GetValueTextPrecise(lowest, true), lowest < 0 ? Paint.Neg : null),
+            new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
+            LowestBalance(total),
         ];
         if (!auction.IsAgentPaid)
             sums.Facts = [.. sums.Facts, new(Translation.GetText("agent-fee"), BuyNow.Credits(auction.AgentFee))];
