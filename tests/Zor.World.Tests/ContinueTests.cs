@@ -502,6 +502,27 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyAClubThatHasDismissedTheUserGoesOnBuyingWhenHeFindsAnother(bool isDismissed)
+    {
+        var clubs = User.Club.League.ClubIDs.FindAll(id => id != User.ClubID);
+        if (isDismissed)
+            game.LeaveManagedClub();
+        var bid = new TransferBid
+        {
+            Date = game.CurrentDate,
+            PlayerId = Game.clubData(clubs[0])!.squad.players[0],
+            ClubBidFromId = User.ClubID,
+            ClubBidToId = clubs[0],
+        };
+        var bids = game.transfersControllerInstance.TransferBidManager.TransferBids;
+        bids.Add(bid);
+        game.TakeClubJobOffer(clubs[1], User.ClubID);
+        Assert.Equal(isDismissed, bids.Contains(bid));
+    }
+
+    [Theory]
     [InlineData(Association.EnglandID, "world")]
     [InlineData(Association.NetherlandsID, "")]
     public void TheNewsOfTheWorldOnlyChangesWithTheCountry(int country, string kept)

@@ -417,7 +417,7 @@ public sealed class UserDealsTests : IDisposable
         world.Bid(MarketWorld.Own, wanted, 5_000_000).ClubAcceptBid();
         Assert.True(world.Market.LoanManager.TryPlaceLoanBid(MarketWorld.Own, other, 0, 0, null));
         var others = world.Bid(MarketWorld.Rival, world.Game.g_ClubData[MarketWorld.Seller].squad.playerData[0], 5_000_000);
-        world.Market.TakeJobOffer(MarketWorld.Third);
+        world.Market.LeaveClub(world.User.Club);
         Assert.Equal([others], world.Bids);
         Assert.Empty(world.Market.LoanManager.loanBids);
     }
@@ -437,15 +437,6 @@ public sealed class UserDealsTests : IDisposable
         Assert.NotEqual(MarketWorld.Third, player.ClubId);
         Assert.Empty(world.User.messages);
         Assert.True(other.Processed is not (eBidStatus.Unprocessed or eBidStatus.UnmanagedConsidering));
-    }
-
-    [Fact]
-    public void AClubThatDismissedTheUserGoesOnBuyingWhenHeFindsAnother()
-    {
-        Game.clubData(MarketWorld.Own)!.ManagerID = 5;
-        var bid = world.Bid(MarketWorld.Own, world.Player(MarketWorld.Seller), 5_000_000);
-        world.Market.TakeJobOffer(MarketWorld.Third);
-        Assert.Equal([bid], world.Bids);
     }
 
     /// <summary>This holds however long his contract runs, and no club buys him any more.</summary>

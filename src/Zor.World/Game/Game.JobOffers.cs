@@ -29,9 +29,10 @@ public partial class Game
         // The other matches of the evening may decide the title of the club that he still leads.
         if (g_matchday_nextfix is { IsPlayed: true })
             Calendar.BringUpToDate();
-        // A club that has sacked the user is already looking for a new manager.
+        // A club that has sacked the user has already ended his talks, and has had others to lead it since.
         if (!office.sacked)
         {
+            TransfersController.GetInstance().LeaveClub(office.Club);
             g_ManagerController.HiringScheduler.AddClubLookingForManager(oldClubID);
             office.CloseBooks();
             office.Club.RenewBudget();

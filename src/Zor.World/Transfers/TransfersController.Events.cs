@@ -31,16 +31,11 @@ public partial class TransfersController
         RemoveClubFromPlayerInterestedList(playerData.Id, clubId);
     }
 
-    /// <summary>
-    /// Ends the talks of both clubs when the user changes jobs: he does not buy for the last manager of the new one. A club that has dismissed
-    /// him has had others to lead it since, and their talks go on.
-    /// </summary>
+    /// <summary>Ends the talks of the club that the user takes over. He does not buy for its last manager.</summary>
     public void TakeJobOffer(short managedClubDataId)
     {
         activeClubs = null;
         LeaveClub(Game.clubData(managedClubDataId)!);
-        if (Game.CurrentUserClubData is { ManagerID: ManagerController.UserManagerID } old)
-            LeaveClub(old);
         ForgetQuarrels();
     }
 
