@@ -350,6 +350,9 @@ public sealed class ManagerMarketTests : IDisposable
         world.Game.jobApplicationManager.Refuse(Refused);
         world.Game.CurrentManagedClub.sacked = isOutOfWork;
         Assert.Equal(isOutOfWork ? next : [], JobApplicationManager.DrawOffers().Order());
+        // A career may have only one small country, in which he has refused everybody.
+        Array.ForEach(next, world.Game.jobApplicationManager.Refuse);
+        Assert.Equal(isOutOfWork ? 3 : 0, JobApplicationManager.DrawOffers().Count);
     }
 
     [Theory]

@@ -42,10 +42,6 @@ public class SackedModal : JobModal
         });
         if (clubs.Count == 0)
             (modal.Width, modal.Height) = (600, double.NaN);
-        TextKey words =
-            !isNews ? "out-of-work-text"
-            : clubs.Count > 0 ? "msg-sacked-1-1"
-            : "sacked-without-offers";
-        modal.Fill(Translation.GetText(words), clubs, leave, wait);
+        modal.Fill(Translation.GetText(isNews ? "msg-sacked-1-1" : "out-of-work-text"), clubs, leave, wait);
     }
 }

@@ -124,6 +124,9 @@ public sealed class JobApplicationManager
         List<short> clubs = [];
         for (int percent = Step; percent <= furthest && clubs.Count < Offers; percent += Step)
             clubs = GetRandomOffer(percent / 100.0);
+        // In a career of one small country, he may have led or refused nearly all of its clubs.
+        if (clubs.Count < Offers && World.Game.IsOutOfWork)
+            clubs = [.. ClubsOfCareer.Where(club => club != World.Game.LastUserClub!.ClubID)];
         if (clubs.Count < Offers)
             return [];
         List<short> drawn = [];
@@ -147,7 +150,7 @@ public sealed class JobApplicationManager
         int rating = Math.Max(LeastRating, (int)profile.ManagerRating);
         int low = Rounded(rating - rating * percentage),
             high = Rounded(rating + rating * percentage);
-        return [.. Game.ChosenCountries.SelectMany(Association.GetClubList).Where(Fits)];
+        return [.. ClubsOfCareer.Where(Fits)];
 
         bool Fits(short id) =>
             World.Game.clubData(id) is { } club
@@ -159,6 +162,8 @@ public sealed class JobApplicationManager
             && !Game.jobApplicationManager.HasRefused(id)
             && (club.LeagueID == own.LeagueID || LeagueList.GetLeaguePosition(id) >= FirstUnhappyPlace);
     }
+
+    private static IEnumerable<short> ClubsOfCareer => Game.ChosenCountries.SelectMany(Association.GetClubList);
 
     private static int Rounded(double value) => (int)Math.Round(value, MidpointRounding.AwayFromZero);
 }
