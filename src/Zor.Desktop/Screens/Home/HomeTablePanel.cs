@@ -70,7 +70,7 @@ public sealed class HomeTablePanel : Border
         double badge = compact ? 22 : 28;
         var line = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(compact ? "12,24,32,*,32,40,36" : "12,28,40,*,40,48,44"),
+            ColumnDefinitions = new ColumnDefinitions(compact ? "12,28,28,*,32,40,36" : "12,28,40,*,40,48,44"),
             Margin = new Thickness(compact ? 4 : 8, 0, compact ? 12 : 16, 0),
         };
         Add(new ZoneMark { Zone = row.Zone, HorizontalAlignment = HorizontalAlignment.Left }, 0);
