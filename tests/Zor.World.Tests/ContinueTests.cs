@@ -53,11 +53,15 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(today.AddDays(stop), game.CurrentDate.Date);
     }
 
-    /// <summary>By then many are better or worse than in summer.</summary>
-    [Fact]
-    public void WhoeverIsBoughtInWinterCostsWhatHeIsWorth()
+    /// <summary>By then many are better or worse than at the last renewal. In Asia the first window opens a month before the season.</summary>
+    [Theory]
+    [InlineData(2023, 7, 8)]
+    [InlineData(2024, 1, 1)]
+    public void WhoeverIsBoughtWhenAWindowOpensCostsWhatHeIsWorth(int year, int month, int day)
     {
-        new ContinueRun(game).To(new DateTime(2024, 1, 1, 1, 0, 0));
+        var opening = new DateTime(year, month, day);
+        Game.CurrentUserClubAssociation.TransferWindowDates.NextStartDate = opening;
+        new ContinueRun(game).To(opening.AddHours(1));
         Assert.All(game.ActivePlayers.All, player => Assert.Equal(player.GetRating(), player.CacheRating));
     }
 

@@ -35,9 +35,9 @@ internal sealed partial class HourlyWork
         // Players grow older even while the user has no club.
         if (IsFirstOfMonth && Association.GetTopDivision(Game.CurrentUserClubAssociationID)?.SeasonOneStart == Now.Month)
             game.Do("new year of the people", Season.NewSeasonProcess);
-        // Otherwise whoever is bought in the middle of a season would cost what he was worth in summer, and lose or gain it as he signs.
-        else if (IsStartOfSecondWindow)
-            game.Do("ratings before the second window", Season.RateAnew);
+        // Otherwise whoever is bought would cost what he was worth half a year ago, and lose or gain it as he signs.
+        else if (Game.CurrentUserClubAssociation.IsFirstDayOfTransferWindow)
+            game.Do("ratings before a window", Season.RateAnew);
         if (IsFirstOfMonth && Game.CurrentUserClub is { } closing)
             game.Do("books of the month", closing.CloseMonth);
         game.Do("records of countries", InternationalPlayerCareerStatsManager.Instance.ArchiveOldSeasons);
@@ -216,7 +216,7 @@ internal sealed partial class HourlyWork
         );
         if (Game.CurrentUserClub == null)
             return;
-        if (IsStartOfSecondWindow)
+        if (Game.CurrentUserClubAssociation.MidSeasonTransferWindowDate == Now.Date)
             game.Do("progress", game.sendUserProgressMessage);
         PauseIf("match ahead", game.Matchday.BuildUpProcess);
     }

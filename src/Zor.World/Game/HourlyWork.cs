@@ -9,9 +9,6 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 
     private bool IsFirstOfMonth => Now.Day == 1;
 
-    /// <summary>Whether the user's country opens its market in the middle of the season today.</summary>
-    private bool IsStartOfSecondWindow => Game.CurrentUserClubAssociation.MidSeasonTransferWindowDate == Now.Date;
-
     private bool IsMatchAhead =>
         game.g_season.Schedule.UnplayedScheduleDateForCustomer is var match && match > Now && match.Date == Now.Date;
 
