@@ -533,7 +533,8 @@ public sealed class DealTests : IDisposable
         var player = Game.CurrentUserClubData!.squad.playerData.First(other =>
             other is { IsOnLoan: false, IsOnLoanList: false, SignsNowhere: false, Contract.AllowsLoan: true }
         );
-        player.LastTransferDate = Game.GetInstance().CurrentDate.AddDays(-days);
+        // Many sign in the last hour of a window.
+        player.LastTransferDate = Game.GetInstance().CurrentDate.Date.AddDays(-days).AddHours(23);
         PlayerProfileHelpers.Do(PlayerActions.AddToLoanList, player);
         Settle();
         Assert.Equal(isOffered, player.IsOnLoanList);

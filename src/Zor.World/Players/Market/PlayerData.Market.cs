@@ -25,7 +25,7 @@ public partial class PlayerData
     public bool IsOnLoanList => Market.LoanManager.IsPlayerOnLoanList(this);
     public bool IsTransferBanned => !IsOnLoan && HasBeenTransferedRecently;
     public DateTime CanMoveAgainOn => FirstDayOfSale(LastTransferDate);
-    public bool HasBeenTransferedRecently => SinceLastTransfer < TimeSpan.FromDays(DaysBetweenMoves);
+    public bool HasBeenTransferedRecently => Game.GetInstance().CurrentDate.Date < CanMoveAgainOn.Date;
 
     /// <summary>From when on a player can be sold who joins a club on some day.</summary>
     public static DateTime FirstDayOfSale(DateTime arrival) => arrival.AddDays(DaysBetweenMoves);
