@@ -11,12 +11,21 @@ public class FixtureKitTests
     [InlineData("F4F4F0", "C4122F", "C4122F", false, "000000")]
     [InlineData("C8102E", "0B7A3E", "1D4ED8", false, "1D4ED8")] // green against red: not everybody sees which is which
     [InlineData("C8102E", "1D4ED8", "0B7A3E", true, "1D4ED8")]
-    [InlineData("C8102E", "0B7A3E", "7A1F3D", false, "FFFFFF")] // nor does their second kit help
+    [InlineData("7A1F3D", "1D4ED8", "0B7A3E", true, "1D4ED8")] // blue is clear enough, though white would be clearer
     public void TheVisitorsChangeOnlyWhenThatStandsOutClearlyBetter(string home, string first, string second, bool inHomeKit, string worn)
     {
         var kits = Kits(home, first, second);
         Assert.Equal(inHomeKit, kits.isAwayUsingHomeKit);
         Assert.Equal(worn, FixtureKitHelper.ColorToHex(kits.awayColour1));
+    }
+
+    /// <summary>Neither green nor claret can be told from red by everybody.</summary>
+    [Fact]
+    public void VisitorsWithoutAKitThatIsClearToEverybodyComeInTheirOwnColoursReversed()
+    {
+        var worn = Kits("C8102E", "0B7A3E", "7A1F3D").GetColourUsingPlayerType(PitchPlayerType.AWAY_PLAYER);
+        Assert.Equal("FFFFFF", FixtureKitHelper.ColorToHex(worn[FixtureKitHelper.PRIMARY]));
+        Assert.Equal("0B7A3E", FixtureKitHelper.ColorToHex(worn[FixtureKitHelper.SHORTS]));
     }
 
     /// <summary>Shirts that are half in the visitors' blue are enough to cause a pass to the wrong man.</summary>

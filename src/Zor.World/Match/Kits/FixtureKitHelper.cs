@@ -205,13 +205,9 @@ public sealed class FixtureKitHelper
             : second;
         if (IsLostOnTheColourBlind(worn))
         {
-            // They change into the first kit that is clear to everybody, or into a later one that stands out clearly better.
-            float least = Mistaken;
-            foreach (var kit in (ReadOnlySpan<Strip>)[first, second, plain])
-            {
-                if (homeStrip.DifferenceTo(kit) is var difference && difference >= least && !IsLostOnTheColourBlind(kit))
-                    (worn, least) = (kit, difference + WorthChanging);
-            }
+            // They change into whatever is clear to everybody: a kit of theirs, else their own colours the other way round.
+            Strip[] kits = [first, second, first.Reversed, second.Reversed, plain];
+            worn = Array.Find(kits, kit => homeStrip.DifferenceTo(kit) >= Mistaken && !IsLostOnTheColourBlind(kit)) ?? worn;
         }
         isAwayUsingHomeKit = worn == first;
         return worn;

@@ -26,6 +26,9 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
 
     public static Strip Plain(Colour colour) => new(colour, colour, ClubKitStyle.Block, colour, colour);
 
+    /// <summary>A plain shirt in the second colour, with shorts in the first one.</summary>
+    public Strip Reversed => new(Second, First, ClubKitStyle.Block, First, Second);
+
     /// <summary>
     /// The colours that spectators see from afar: the main colour and, for a patterned shirt, the mixture of its two colours.
     /// </summary>
