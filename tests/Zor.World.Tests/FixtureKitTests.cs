@@ -67,6 +67,25 @@ public class FixtureKitTests
             Assert.True(FixtureKitHelper.ColorDelta(kits.refShirtColour, shirt) > 50f);
     }
 
+    /// <summary>Black and white stripes leave the referee only the colours of keepers.</summary>
+    [Fact]
+    public void AKeeperWhoMakesRoomForTheRefereeDoesNotLookLikeAnOpponent()
+    {
+        var kits = new FixtureKitHelper(
+            new SeFixtureInfoData
+            {
+                home = new SeFixtureInfoTeamData
+                {
+                    colour = "111111",
+                    numberColour = "FFFFFF",
+                    kitID = $"{Club.GetKitOf(ClubKitStyle.Stripes)}",
+                },
+                away = new SeFixtureInfoTeamData { colour = "FFD200", colourAway = "C8102E" },
+            }
+        );
+        Assert.True(FixtureKitHelper.ColorDelta(kits.homeKeeperColour, kits.awayColour1) > 60f);
+    }
+
     [Fact]
     public void LettersCanBeReadOnTheirGround()
     {

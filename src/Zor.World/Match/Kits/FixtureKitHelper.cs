@@ -67,13 +67,9 @@ public sealed class FixtureKitHelper
         awayKeeperKit = KeeperKit(away, homeColour1, awayColour1, homeKeeperKit?.shirtPrimaryColour ?? homeColour1);
         (homeKeeperColour, awayKeeperColour) = ChooseKeepers(homeColour1, awayColour1);
         refShirtColour = ChooseReferee(shirts);
-        if (MathF.Min(ColorDelta(refShirtColour, homeKeeperColour), ColorDelta(refShirtColour, awayKeeperColour)) < MistakenWhenBright)
-        {
-            // Only a goalkeeper's colour was left for the referee. So he chooses first, and the keepers take what he leaves.
-            Colour[] worn = [.. shirts, .. new[] { homeKeeperKit, awayKeeperKit }.OfType<KitData>().Select(kit => kit.shirtPrimaryColour)];
-            refShirtColour = FindHighestContrastColor(worn, referees);
-            (homeKeeperColour, awayKeeperColour) = ChooseKeepers([.. worn, refShirtColour]);
-        }
+        // If only a goalkeeper's colour was left for the referee, all three choose again.
+        if (Nearest(refShirtColour, [homeKeeperColour, awayKeeperColour], ColorDelta) < MistakenWhenBright)
+            (homeKeeperColour, awayKeeperColour, refShirtColour) = ChooseTogether(shirts);
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home, away), SponsorOf(away, home));
 
@@ -149,9 +145,7 @@ public sealed class FixtureKitHelper
         float most = 0f;
         foreach (var candidate in colors)
         {
-            float nearest = decidedColours.Length == 0 ? 0f : float.PositiveInfinity;
-            foreach (var taken in decidedColours)
-                nearest = MathF.Min(nearest, ColorDelta(candidate, taken));
+            float nearest = decidedColours.Length == 0 ? 0f : Nearest(candidate, decidedColours, ColorDelta);
             if (nearest > most)
                 (best, most) = (candidate, nearest);
         }
@@ -179,6 +173,34 @@ public sealed class FixtureKitHelper
         var home = homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor(taken, homeKeepers);
         var away = awayKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([.. taken, home], awayKeepers);
         return (homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([.. taken, away], homeKeepers), away);
+    }
+
+    /// <summary>
+    /// Chooses the colours of both goalkeepers and the referee so that the two shirts of the match that look most alike, to whatever eyes,
+    /// differ as much as possible.
+    /// </summary>
+    private (Colour Home, Colour Away, Colour Referee) ChooseTogether(Colour[] shirts)
+    {
+        Colour[] hosts = homeKeeperKit == null ? homeKeepers : [homeKeeperColour],
+            guests = awayKeeperKit == null ? awayKeepers : [awayKeeperColour];
+        return (from home in hosts from away in guests from referee in referees select (home, away, referee)).MaxBy(three =>
+        {
+            float referee = Nearest(three.referee, [three.home, three.away, .. shirts], DeltaToAnybody);
+            float keepers = MathF.Min(
+                Nearest(three.home, [three.away, .. shirts], DeltaToAnybody),
+                Nearest(three.away, shirts, DeltaToAnybody)
+            );
+            return (MathF.Min(referee, keepers), referee);
+        });
+    }
+
+    /// <summary>How different a colour is from the most similar one of others.</summary>
+    private static float Nearest(Colour colour, ReadOnlySpan<Colour> others, Func<Colour, Colour, float> delta)
+    {
+        float nearest = float.PositiveInfinity;
+        foreach (var other in others)
+            nearest = MathF.Min(nearest, delta(colour, other));
+        return nearest;
     }
 
     /// <summary>
@@ -214,9 +236,14 @@ public sealed class FixtureKitHelper
     }
 
     /// <summary>Whether somebody who cannot tell red from green would take a shirt for that of the hosts.</summary>
-    private bool IsLostOnTheColourBlind(Strip strip) =>
-        MathF.Min(Distance(homeColour1, strip.First, WithoutRed), Distance(homeColour1, strip.First, WithoutGreen))
-        < MistakenByTheColourBlind;
+    private bool IsLostOnTheColourBlind(Strip strip) => DeltaToTheColourBlind(homeColour1, strip.First) < MistakenByTheColourBlind;
+
+    private static float DeltaToTheColourBlind(Colour c0, Colour c1) =>
+        MathF.Min(Distance(c0, c1, WithoutRed), Distance(c0, c1, WithoutGreen));
+
+    /// <summary>How different two colours look to whoever sees the least difference, by the measure of full colour vision.</summary>
+    private static float DeltaToAnybody(Colour c0, Colour c1) =>
+        MathF.Min(ColorDelta(c0, c1), DeltaToTheColourBlind(c0, c1) * Mistaken / MistakenByTheColourBlind);
 
     /// <summary>
     /// The sponsor of a club. The user's club has the one that he has signed. Each other club has a fixed one, unless it meets the user's
