@@ -144,15 +144,16 @@ public class ThemeTests
         Assert.Equal((true, isShirt), (hosts == ClubTheme.OfShirt(Shade.Of(home)), guests == ClubTheme.OfShirt(Shade.Of(away))));
     }
 
-    /// <summary>Bars and lines are drawn on dark panels, where black and white would both be grey.</summary>
-    [Fact]
-    public void ABlackAndAWhiteSideHaveLinesOfTheirOwn()
+    /// <summary>Bars and lines are drawn on dark panels, where white sides are grey. Black and navy ones nearly are.</summary>
+    [Theory]
+    [InlineData("#111111", "#FFFFFF")]
+    [InlineData("#FFFFFF", "#111111")]
+    [InlineData("#FFFFFF", "#12355B")]
+    [InlineData("#FFFFFF", "#FFFFFF")]
+    public void SidesInBlackNavyAndWhiteHaveLinesOfTheirOwn(string home, string away)
     {
-        var (hosts, guests) = ClubTheme.Pair(
-            new ClubLook(1, "Rovers", "#111111", "#FFFFFF"),
-            new ClubLook(2, "United", "#FFFFFF", "#111111")
-        );
-        Assert.NotEqual(hosts.Line, guests.Line);
+        var (hosts, guests) = ClubTheme.Pair(new ClubLook(1, "Rovers", home, home), new ClubLook(2, "United", away, away));
+        Assert.True(Shade.Distance(hosts.Line, guests.Line) > 50);
     }
 
     /// <summary>A white side has the colour of its page before a match, unless its opponents play in a similar one.</summary>

@@ -10,6 +10,9 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     /// <summary>Two colours with a smaller distance than this are too similar to stand side by side.</summary>
     public const double Alike = 100;
 
+    /// <summary>The same for lines, which are all about as bright.</summary>
+    private const double LinesAlike = 50;
+
     /// <summary>How bright an area of half the window can be. Brighter ones would glare in this dark design.</summary>
     private const double Brightest = .7;
 
@@ -78,20 +81,27 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
     {
         ClubTheme hosts = Of(home),
             shirt = OfShirt(Shade.Of(home.Colour1)),
-            visitors = Of(away);
-        if (Shade.Distance(hosts.Fill, visitors.Fill) < Alike && Shade.Distance(shirt.Fill, visitors.Fill) >= Alike)
-            return (shirt, visitors);
+            visitors = Of(away),
+            grey = Of(Shade.Grey);
         ClubTheme[] guests =
         [
-            visitors,
             OfShirt(Shade.Of(away.Colour1)),
             OfShirt(Shade.Of(away.AwayColour1 ?? away.Colour2)),
             OfShirt(Shade.Of(away.Colour2)),
-            Of(Shade.Grey),
+            grey,
         ];
-        // Black and white have the same grey for lines.
-        int apart = Array.FindIndex(guests, side => Shade.Distance(hosts.Fill, side.Fill) >= Alike && side.Line != hosts.Line);
-        return (hosts, guests[apart < 0 ? ^1 : apart]);
+        (ClubTheme, ClubTheme)[] pairs =
+        [
+            (hosts, visitors),
+            (shirt, visitors),
+            .. guests.Select(side => (hosts, side)),
+            .. guests.Select(side => (shirt, side)),
+        ];
+        return pairs.FirstOrDefault(AreApart, (hosts, grey));
+
+        // White sides have grey lines, which look like those of black and navy ones.
+        static bool AreApart((ClubTheme Home, ClubTheme Away) pair) =>
+            Shade.Distance(pair.Home.Fill, pair.Away.Fill) >= Alike && Shade.Distance(pair.Home.Line, pair.Away.Line) >= LinesAlike;
     }
 
     // Whether a colour is too dark for a panel, nearly white, or so close to the accent colour that buttons would not stand out from it.
