@@ -125,7 +125,7 @@ public sealed class MatchHero : Panel
         var align = isHome ? TextAlignment.End : TextAlignment.Start;
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center, Spacing = isSmall ? 2 : 4 };
         words.Children.Add(
-            // A long name is written in smaller letters. Some of them reach out of their line.
+            // A long name is written in smaller letters, never cut. Some of them reach out of their line.
             new Viewbox
             {
                 StretchDirection = StretchDirection.DownOnly,
@@ -133,7 +133,7 @@ public sealed class MatchHero : Panel
                 HorizontalAlignment = isHome ? HorizontalAlignment.Right : HorizontalAlignment.Left,
                 Child = new TextBlock
                 {
-                    Classes = { isSmall ? "title" : "xl", "name" },
+                    Classes = { isSmall ? "title" : "xl" },
                     Text = isNarrow ? MatchTexts.InTwoLines(club.Name) : club.Name,
                     Foreground = colours.On,
                     TextAlignment = align,
