@@ -159,7 +159,11 @@ public sealed class TranslationTests : IDisposable
         "France=de France;Espagne=d’Espagne;Portugal=du Portugal;États-Unis=des États-Unis;Islington=d’Islington"
     )]
     [InlineData("es_ES", "{c:y} {c}", "Iglesias=e Iglesias;Hidalgo=e Hidalgo;Hierro=y Hierro;Yáñez=y Yáñez;Ruiz=y Ruiz")]
-    [InlineData("es_ES", "{c:el} {c}", "Rydale=el Rydale;Francia=Francia;Países Bajos=los Países Bajos")]
+    [InlineData(
+        "es_ES",
+        "{c:el} {c}",
+        "Rydale=el Rydale;Burgos=el Burgos;Leones de Tijuana=Leones de Tijuana;Francia=Francia;Países Bajos=los Países Bajos"
+    )]
     [InlineData(
         "el_GR",
         "{c:στον} {c}",

@@ -27,8 +27,8 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
     /// <summary>The first words of clubs that are feminine; all others are masculine. Null where only countries have an article.</summary>
     protected virtual IReadOnlySet<string>? FeminineClubs => null;
 
-    /// <summary>The first words of clubs that have no article.</summary>
-    protected virtual IReadOnlySet<string>? BareClubs => null;
+    /// <summary>Whether a club has no article, in a language whose clubs have one.</summary>
+    protected virtual bool IsBare(string club) => false;
 
     /// <summary>Whether two forms are for masculine and feminine names, not for singular and plural.</summary>
     protected virtual bool GoByGender => false;
@@ -77,7 +77,7 @@ internal abstract partial class ArticleForms(params string[] words) : NameForms
         string first = name.Split(' ', '-')[0];
         if (Translation.IsCountry(name))
             return Countries.TryGetValue(name, out var kind) || Countries.TryGetValue(first, out kind) ? kind : Usual(first);
-        if (FeminineClubs == null || BareClubs?.Contains(first) == true)
+        if (FeminineClubs == null || IsBare(name))
             return Kind.WithoutArticle;
         return FeminineClubs.Contains(first) || Competition().IsMatch(name) && !Trophy().IsMatch(name) ? Kind.Feminine : Kind.Masculine;
     }

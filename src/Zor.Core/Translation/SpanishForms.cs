@@ -16,9 +16,8 @@ internal sealed partial class SpanishForms() : ArticleForms("el", "a", "de", "y"
 
     protected override IReadOnlySet<string> FeminineClubs { get; } = new HashSet<string>();
 
-    /// <summary>Their names are plural, but their verbs are not: "Toros de Toluca da entrada".</summary>
-    protected override IReadOnlySet<string> BareClubs { get; } =
-        "Charros Coyotes Cóndores Defensores Ferroviarios Halcones Jinetes Soles Toros".Split(' ').ToHashSet();
+    /// <summary>Plural names have none, and their verbs are singular: "Toros de Toluca da entrada".</summary>
+    protected override bool IsBare(string club) => PluralClub().IsMatch(club);
 
     protected override string Join(string word, Kind kind, string name)
     {
@@ -39,6 +38,10 @@ internal sealed partial class SpanishForms() : ArticleForms("el", "a", "de", "y"
             _ => $"{word} {article}".TrimEnd(),
         };
     }
+
+    /// <summary>"Toros de Toluca", but not "Burgos" or "Atlético de Burgos".</summary>
+    [GeneratedRegex(@"^\p{L}+[aeo]s del? ")]
+    private static partial Regex PluralClub();
 
     /// <summary>Names that begin with the sound of "y". "Hierro" and "Yáñez" begin with another one.</summary>
     [GeneratedRegex("^(h?i(?![aeou])|y(?![aeou.]))", RegexOptions.IgnoreCase)]
