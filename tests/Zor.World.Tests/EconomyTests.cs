@@ -198,6 +198,17 @@ public sealed class EconomyTests : IDisposable
         Assert.InRange(forecast.DeepestFall, double.MinValue, Math.Min(0, forecast.ToCome) - 1_000_000);
     }
 
+    /// <summary>Otherwise the user would sign a player whom his club cannot pay until the season ends.</summary>
+    [Fact]
+    public void TheLowestBalanceOfATransferKnowsTheWage()
+    {
+        BeginWithHighWages();
+        double foretold = new FinanceReport(null).Forecast.DeepestFallWith(60_000, world.Game.CurrentDate);
+        Game.CurrentUserClubData!.squad.playerData[0].Contract.Wage += 60_000;
+        double seen = new FinanceReport(null).Forecast.DeepestFall;
+        Assert.Equal(seen, foretold, Math.Abs(seen) / 100);
+    }
+
     /// <summary>A club in a continental cup need not wait for its prizes until the season ends.</summary>
     [Fact]
     public void ContinentalCupsPayFromRoundToRound()

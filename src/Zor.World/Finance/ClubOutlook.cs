@@ -7,7 +7,7 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
     private const int WeeksOfSummer = 8;
 
     /// <summary>The costs that follow from each unit of wages, the wages included.</summary>
-    private const double CostsOfWages = 1.0 + 1.0 / 3 + 0.038 + 4 * BalanceSheet.UsualExtra;
+    public const double CostsOfWages = 1.0 + 1.0 / 3 + 0.038 + 4 * BalanceSheet.UsualExtra;
     private const double ShareOfSponsor = 0.8;
 
     /// <summary>The largest loss, as a share of its income, that a club survives until the user has improved its finances.</summary>

@@ -9,6 +9,11 @@ public sealed class SeasonForecast
     /// <summary>How many match days' worth the shop and the boxes sell on other days of a season.</summary>
     public const double SalesBesideMatches = 42;
 
+    private const int DaysOfWeek = 7;
+
+    /// <summary>The end of each month that is left, and what the club should earn or lose from today until then.</summary>
+    private readonly List<(DateTime Date, double Result)> monthsEnds = [];
+
     /// <param name="plan">What a whole season usually brings and costs, whatever has happened so far.</param>
     /// <param name="fromContinent">Which part of the plan's prizes continental cups have still to pay.</param>
     public SeasonForecast(Club club, ManagedClub user, BalanceSheet plan, double fromContinent)
@@ -62,11 +67,11 @@ public sealed class SeasonForecast
             return;
         var rest = PartOf(now, isWhole: false);
         RestOfMonth = rest.TotalIncome - rest.TotalOutgoings;
-        DeepestFall = Math.Min(0, RestOfMonth);
+        monthsEnds.Add((start.AddMonths(now + 1), RestOfMonth));
         for (int month = now + 1; month < MonthsOfYear; month++)
         {
             rest.AddSheet(PartOf(month, isWhole: true));
-            DeepestFall = Math.Min(DeepestFall, rest.TotalIncome - rest.TotalOutgoings);
+            monthsEnds.Add((start.AddMonths(month + 1), rest.TotalIncome - rest.TotalOutgoings));
         }
         Season.AddSheet(rest);
         ToCome = rest.TotalIncome - rest.TotalOutgoings;
@@ -134,8 +139,17 @@ public sealed class SeasonForecast
     /// How far the balance should fall below today's before the season ends, as a negative amount. A club that earns enough in the end can
     /// still lack money for months.
     /// </summary>
-    public double DeepestFall { get; }
+    public double DeepestFall => DeepestFallWith(0, default);
 
     /// <summary>The part of the profit that is still to come in this month.</summary>
     public double RestOfMonth { get; }
+
+    /// <summary>The deepest fall if the club pays its players more, or less, than today.</summary>
+    /// <param name="wage">The difference in a week. Other costs rise with it.</param>
+    /// <param name="from">The first day on which it is paid.</param>
+    public double DeepestFallWith(double wage, DateTime from) =>
+        monthsEnds
+            .Select(end => end.Result - wage * ClubOutlook.CostsOfWages * Math.Max(0, (end.Date - from).TotalDays) / DaysOfWeek)
+            .Append(0)
+            .Min();
 }

@@ -21,7 +21,7 @@ public abstract class DealModal : Border
     private readonly DockPanel figures = new();
     private readonly StackPanel head;
     private readonly bool isBrief;
-    private double? fall;
+    private SeasonForecast? forecast;
 
     /// <param name="isBrief">Whether there is little to show, so that the figures stand below the offer.</param>
     protected DealModal(bool isBrief = false)
@@ -240,12 +240,16 @@ public abstract class DealModal : Border
         figures.Children.Add(content);
     }
 
-    /// <summary>How low the club's balance should fall before the season ends, once a sum is paid.</summary>
-    protected Fact LowestBalance(double sum)
+    /// <summary>How low the club's balance should fall before the season ends, once the player has signed.</summary>
+    /// <param name="sum">What is paid at once.</param>
+    /// <param name="wage">What he will earn a week.</param>
+    protected Fact LowestBalance(PlayerData player, double sum, double wage)
     {
-        if (fall == null)
-            UI.Undisturbed(() => fall = new FinanceReport(null).Forecast.DeepestFall);
-        double lowest = Game.CurrentUserClub!.Balance - sum + fall.GetValueOrDefault();
+        if (forecast == null)
+            UI.Undisturbed(() => forecast = new FinanceReport(null).Forecast);
+        bool isOwn = player.IsOwnedByManagedClub;
+        var from = isOwn || player.IsFreeAgent ? Game.GetInstance().CurrentDate : Game.CurrentUserClubData!.Association.NextArrival;
+        double lowest = Game.CurrentUserClub!.Balance - sum + forecast!.DeepestFallWith(isOwn ? wage - player.Contract.Wage : wage, from);
         return new(Translation.GetText("lowest-balance"), MonetaryHelpers.GetValueTextPrecise(lowest, true), lowest < 0 ? Paint.Neg : null);
     }
 

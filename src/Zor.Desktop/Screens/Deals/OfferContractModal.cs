@@ -22,6 +22,7 @@ public class OfferContractModal : DealModal
         wageWish = Note(),
         offered = new() { Classes = { "sub" }, VerticalAlignment = VerticalAlignment.Center };
     private readonly AmountPad pad = new(Translation.GetText("wage-a-week"));
+    private readonly TitleValueList costs = new() { RowHeight = 32 };
     private readonly Button shorter = Step("Minus", "range-less"),
         longer = Step("Plus", "range-more");
     private readonly Border saying = Saying("");
@@ -129,15 +130,7 @@ public class OfferContractModal : DealModal
             Make(isOwn ? "cancel" : "break-off-talks", "CancelBtn", Cancel, "quiet"),
             submit
         );
-        List<Fact> costs =
-        [
-            new(Translation.GetText("signing-on-fee"), Money(talks.Terms.SigningFee)),
-            new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
-            LowestBalance((double)talks.TransferFee + talks.Terms.SigningFee),
-        ];
-        if (talks.TransferFee > 0)
-            costs.Insert(0, new(Translation.GetText("transfer-fee"), Money(talks.TransferFee)));
-        ShowFigures(pad, new TitleValueList { RowHeight = 32, Facts = costs });
+        ShowFigures(pad, costs);
         Refresh();
         pad.Keys.Focus();
     }
@@ -190,12 +183,27 @@ public class OfferContractModal : DealModal
             "amount-a-year",
             ("Amount", MonetaryHelpers.GetValueTextPrecise(talks.OfferedWage * WeeksInYear, false))
         );
+        ShowCosts();
         patience.Show(talks.Patience.CurrentPatience);
         // Each offer costs patience, and the next one is another matter.
         submit.Tag = talks.Patience.CurrentPatience;
         Show(statusMood, talks.Patience.SquadStatusPatience);
         Show(lengthMood, talks.Patience.ContractLengthPatience);
         Show(wageMood, talks.Patience.WagePatience);
+    }
+
+    /// <summary>What his signature costs. Until the user has offered a wage, the one that he asks for counts.</summary>
+    private void ShowCosts()
+    {
+        double wage = talks.OfferedWage > 0 ? talks.OfferedWage / AppState.CurrencyConversionRate : talks.WantedWage;
+        Fact[] fee = talks.TransferFee > 0 ? [new(Translation.GetText("transfer-fee"), Money(talks.TransferFee))] : [];
+        costs.Facts =
+        [
+            .. fee,
+            new(Translation.GetText("signing-on-fee"), Money(talks.Terms.SigningFee)),
+            new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
+            LowestBalance(player, (double)talks.TransferFee + talks.Terms.SigningFee, wage),
+        ];
     }
 
     /// <summary>Shows what the player thinks of one part of the offer. He smiles only if he would sign it.</summary>

@@ -120,7 +120,7 @@ public class TransferBidsModal : DealModal
             new(Translation.GetText("signing-on-fee"), Money(auction.SigningFee)),
             new(Translation.GetText("total"), Money(total)),
             new(Translation.GetText("club-balance"), MonetaryHelpers.GetValueTextPrecise(Game.CurrentUserClub!.Balance, true)),
-            LowestBalance(total),
+            LowestBalance(Player, total, ContractTalks.WishOf(Player, Player.GetLeastWageOfUser(Player.FirstOfferedLength))),
         ];
         if (!auction.IsAgentPaid)
             sums.Facts = [.. sums.Facts, new(Translation.GetText("agent-fee"), BuyNow.Credits(auction.AgentFee))];
