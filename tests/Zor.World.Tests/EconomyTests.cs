@@ -252,6 +252,10 @@ public sealed class EconomyTests : IDisposable
         var report = new FinanceReport(null);
         Assert.Equal(Economy.GetTotalContCompWinnings(cup.ID) / 2, report.Plan.PrizeMoney - report.Forecast.Season.PrizeMoney, 0);
 
+        var domestic = new Competition { ID = (int)CompetitionID.ScottishLeagueCup, Status = ContinentalCompStatus.GroupStage };
+        (domestic.ClubIDs, world.Game.g_competitions[domestic.ID]) = ([1, 5], domestic);
+        Assert.Equal(0, ExpectedAmong(5, 6, 7), 0);
+
         double ExpectedAmong(params short[] rivals)
         {
             cup.ClubIDs = [1, .. rivals];

@@ -41,8 +41,12 @@ public sealed class PrizeMoneyDetail(Club club, Season season)
 
     private static OrderedDictionary<int, int> Account => Game.GetInstance().CurrentManagedClub.ContinentalCupPrizeMoney;
 
+    /// <param name="withinReach">What a competition can still bring. Domestic cups count only once they have paid.</param>
     private double FromContinent(Func<Competition, double> withinReach) =>
         ContinentalCompetitions.Sum(competition =>
-            Math.Max(ContinentalPrizeMoney.GetValueOrDefault(competition.ID), competition.Rules.IsForHolders ? 0 : withinReach(competition))
+            Math.Max(
+                ContinentalPrizeMoney.GetValueOrDefault(competition.ID),
+                competition.Rules is { IsForHolders: false, Domestic: null } ? withinReach(competition) : 0
+            )
         );
 }
