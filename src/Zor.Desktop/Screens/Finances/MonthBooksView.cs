@@ -61,7 +61,7 @@ public sealed class MonthBooksView : Border
                 )
             ),
             Text(Translation.GetText("gn-Season"), "caption"),
-            Text(Translation.GetText("plan"), "caption")
+            Text(Translation.GetText("forecast"), "caption")
         );
         Side("income", BookKind.Income, month => month.Income, Paint.Pos);
         Side("outgoings", BookKind.Outgoings, month => month.Outgoings, Paint.Neg);
