@@ -82,6 +82,15 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(check.Findings);
     }
 
+    /// <summary>All that the old club has won would be shown as won by the new one.</summary>
+    [Fact]
+    public void OneOfTheClubsWithoutTitlesMakesWay()
+    {
+        var drawn = Enumerable.Range(0, 50).Select(_ => CreateClub.GetRandomClubFromLeague(UnionLeague)).ToHashSet();
+        Assert.NotEqual(1, drawn.Count);
+        Assert.All(drawn, club => Assert.Empty(WonTitle.OfClub(club)));
+    }
+
     [Fact]
     public void ItBeginsInTheFormationThatSuitsItsMen()
     {

@@ -18,11 +18,16 @@ public static class CreateClub
 
     public static bool IsClubCreatedClub(int clubID) => World.Game.instance is { IsCreateClubSave: true } && World.Game.IsUserClub(clubID);
 
-    /// <summary>Draws by lot the club whose place the user's own club takes. The last club of the league is never drawn.</summary>
+    /// <summary>
+    /// Draws by lot the club whose place the user's own club takes. The last club of the league is never drawn, nor is one that has won
+    /// something, if there are others: its titles, and its place among the best of the continent, would be those of the new club.
+    /// </summary>
     public static short GetRandomClubFromLeague(int league)
     {
-        var clubs = LeagueData.GetLeague(league)!.ClubIDs;
-        return clubs[World.Game.RandomRange(0, clubs.Count - 1)];
+        var clubs = LeagueData.GetLeague(league)!.ClubIDs.SkipLast(1).ToList();
+        if (clubs.FindAll(club => WonTitle.OfClub(club).Count == 0) is { Count: > 0 } unsung)
+            clubs = unsung;
+        return clubs[World.Game.RandomRange(0, clubs.Count)];
     }
 
     /// <summary>Turns the drawn club into the one that the user has designed. What is not set here stays as it was.</summary>
