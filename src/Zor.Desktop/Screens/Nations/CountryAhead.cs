@@ -13,7 +13,8 @@ public sealed class CountryAhead : Border
         Classes.Add("panel");
         double size = compact ? 52 : 92;
         var lines = Pose.Column(compact ? 10 : 16);
-        if ((team.TournamentAhead ?? team.OpenTournament) is { } tournament)
+        var open = team.OpenTournament;
+        if ((open ?? team.TournamentAhead) is { } tournament)
         {
             var button = new Button
             {
@@ -24,7 +25,8 @@ public sealed class CountryAhead : Border
                     size,
                     NationTexts.TitleOfTournament(team),
                     tournament.PackName,
-                    NationTexts.HostAndStart(tournament)
+                    NationTexts.HostAndStart(tournament),
+                    open == null ? "" : Translation.GetText("int-entrants-open")
                 ),
             };
             UI.GetInstance().Link(button, Constants.INTERNATIONALCUP_TABLE_SCREEN, tournament.ID);
@@ -51,9 +53,11 @@ public sealed class CountryAhead : Border
     }
 
     /// <summary>Both pictures have the same width, so that the texts begin at the same place.</summary>
-    private static DockPanel Line(Picture picture, double size, string title, string name, string fact)
+    private static DockPanel Line(Picture picture, double size, string title, string name, params string[] facts)
     {
-        var words = Pose.Column(0, Pose.Label(title, "caption", "t3"), Pose.Label(name, "sub"), Pose.Label(fact, "small", "t2"));
+        var words = Pose.Column(0, Pose.Label(title, "caption", "t3"), Pose.Label(name, "sub"));
+        foreach (string fact in facts.Where(fact => fact != ""))
+            words.Children.Add(Pose.Label(fact, "small", "t2"));
         words.VerticalAlignment = VerticalAlignment.Center;
         picture.HorizontalAlignment = HorizontalAlignment.Center;
         return new DockPanel
