@@ -276,6 +276,21 @@ public sealed class TournamentTests : IDisposable
         Assert.StartsWith("Third in Group A", user.messages[0].Text, StringComparison.Ordinal);
     }
 
+    /// <summary>He may have confirmed the same squad for years, but what he could call up counts.</summary>
+    [Theory]
+    [InlineData(false, "miss the Cup")]
+    [InlineData(true, "are in Group")]
+    public void WhoLeadsTheWeakestCountryIsLeftOutAndReadsSo(bool hasBetterPlayers, string expected)
+    {
+        const short weakest = 323;
+        var user = new ManagedClub();
+        (game.managedClub, game.InternationalController.ManagedAssociation.AssociationID) = ([user], weakest);
+        if (hasBetterPlayers)
+            world.Player(PlayerPosition.MC, rating: 80, id: 5000).CountryDataID = weakest;
+        Begin(CompetitionID.Euros, 2024, 24, 6);
+        Assert.Contains(expected, Assert.Single(user.messages).title, StringComparison.Ordinal);
+    }
+
     /// <summary>Only the losers of some tournaments play for third place.</summary>
     [Theory]
     [InlineData(CompetitionID.FifaWorldCup, 2026, 32, 8, "miss the final")]

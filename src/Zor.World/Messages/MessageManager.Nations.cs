@@ -64,6 +64,16 @@ public static partial class MessageManager
             new Replacements().Offer(countryName, "CountryName").Offer(groupLetter.ToString(), "Letter")
         );
 
+    /// <summary>Tells the user that the groups have been drawn without his team, because others of its continent are better.</summary>
+    public static void InternationalLeftOut(int competitionID, string countryName)
+    {
+        var template = Template(MessageID.InternationalGroupDrawn);
+        TextKey title = "msg-international-left-out-title",
+            told = "msg-international-left-out-a";
+        (template.TitleStrings[0].value[0], template.Lines[0]) = (title.Name, told.Name);
+        SendAbout(competitionID, template, new Replacements().Offer(countryName, "CountryName"));
+    }
+
     public static void InternationalGroupsFinished(int competitionID) =>
         SendAbout(competitionID, MessageID.InternationalGroupsFinished, new());
 

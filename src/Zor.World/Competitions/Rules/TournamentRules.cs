@@ -87,10 +87,13 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
     {
         get
         {
-            var best = Game.GetInstance().g_InternationalTeam.Values.OrderByDescending(team => team.Rating).ToList();
+            var best = Game.GetInstance().g_InternationalTeam.Values.OrderByDescending(team => team.RatingAtBest).ToList();
             return Entrants.SelectMany(entry => best.Where(team => team.ContinentID == (int)entry.Continent).Take(entry.Teams));
         }
     }
+
+    /// <summary>Whether teams of its continent take part.</summary>
+    public bool IsOpenTo(InternationalTeam team) => Array.Exists(Entrants, entry => (int)entry.Continent == team.ContinentID);
 
     /// <summary>
     /// The result that satisfies those who expect so much. A tournament without a round of 16 has its last 16 in the groups.

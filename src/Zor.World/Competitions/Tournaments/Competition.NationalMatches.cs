@@ -28,6 +28,8 @@ public partial class Competition
         short own = Game.GetInstance().CurrentManagedAssociationId;
         foreach (var group in Groups.Where(group => group.TeamIDs.Contains(own)))
             MessageManager.InternationalGroupDrawn(ID, Helpers.GetCupGroupLetter(group.GroupNumber), InternationalTeam.GetName(own));
+        if (Game.GetInstance().CurrentManagedInternationalTeam is { } team && Format.IsOpenTo(team) && !ClubIDs.Contains(own))
+            MessageManager.InternationalLeftOut(ID, team.Name);
         foreach (var day in Plan.Turns)
         {
             StadiumIDs.Shuffle();

@@ -27,7 +27,7 @@ public partial class InternationalTeam
                 .g_competitions.Values.Where(tournament =>
                     tournament is { IsInternationalMode: true, Status: ContinentalCompStatus.NotInitialised }
                     && tournament.NextStart != DateTime.MinValue
-                    && TournamentRules.Of(tournament.ID)?.Entrants.Any(entry => (int)entry.Continent == ContinentID) == true
+                    && TournamentRules.Of(tournament.ID)?.IsOpenTo(this) == true
                 )
                 .MinBy(tournament => tournament.NextStart);
 

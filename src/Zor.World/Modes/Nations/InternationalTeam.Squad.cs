@@ -19,14 +19,38 @@ public partial class InternationalTeam
     }
 
     /// <summary>
+    /// What the team is worth when tournaments choose their entrants. Other countries name a new squad before each break, but the user may
+    /// confirm the same men for years, so what counts is the squad that he could name. Who is hurt today counts too, as in other squads.
+    /// </summary>
+    public int RatingAtBest =>
+        IsUserManaged
+            ? Math.Max(
+                Rating,
+                (int)ChooseSquad(ignoreAvailability: true).Select(id => (int)Game.playerData(id).RatingQuick).DefaultIfEmpty().Average()
+            )
+            : Rating;
+
+    public void BuildSquad()
+    {
+        var called = ChooseSquad(ignoreAvailability: false);
+        foreach (int id in Squad.players.Except(called).ToList())
+            Squad.RemovePlayer(id, eSquadAction.Ignore);
+        foreach (int id in called.Except(Squad.players).ToList())
+        {
+            Squad.AddPlayer(id, eSquadAction.Ignore);
+            InternationalController.Instance.PlayerController.CreateOrGetPlayer(Game.playerData(id));
+        }
+    }
+
+    /// <summary>
     /// Chooses the best for each position of the formation, then fills up the lines, then adds the best of the rest. Absent players only
     /// come in need.
     /// </summary>
-    public void BuildSquad()
+    private List<int> ChooseSquad(bool ignoreAvailability)
     {
         var next = NextFixure;
         var called = new InternationalPlayerIdList();
-        var available = PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability: false);
+        var available = PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability);
         foreach (var (position, count) in FormationData.Formations[FormationID].SquadPositions.RequiredSquadPositions)
             called.AddRange(available.Where(player => ((PlayerPosition)player.Position & position) != 0).Take(count));
         foreach (var (_, role, least) in ManagedAssociation.Lines)
@@ -39,13 +63,7 @@ public partial class InternationalTeam
         called.AddRange(available);
         if (called.RequiresPlayers)
             called.AddRange(PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability: true));
-        foreach (int id in Squad.players.Except(called.List).ToList())
-            Squad.RemovePlayer(id, eSquadAction.Ignore);
-        foreach (int id in called.List.Except(Squad.players).ToList())
-        {
-            Squad.AddPlayer(id, eSquadAction.Ignore);
-            InternationalController.Instance.PlayerController.CreateOrGetPlayer(Game.playerData(id));
-        }
+        return called.List;
     }
 
     /// <summary>The players leave their clubs. When one of them cannot play now, the squad is chosen again.</summary>
