@@ -291,6 +291,15 @@ public sealed class TournamentTests : IDisposable
         Assert.Contains(expected, Assert.Single(user.messages).title, StringComparison.Ordinal);
     }
 
+    /// <summary>Only the three hosts are better than his own country.</summary>
+    [Fact]
+    public void OneOfTheCountriesThatAskForTheUserIsBetterThanHisOwn()
+    {
+        game.g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData();
+        game.InternationalController.ManagedAssociation.AssociationID = 300;
+        Assert.Equal(95, game.InternationalController.ManagerController.CurrentPremiumJobOffer.Rating);
+    }
+
     /// <summary>Only the losers of some tournaments play for third place.</summary>
     [Theory]
     [InlineData(CompetitionID.FifaWorldCup, 2026, 32, 8, "miss the final")]

@@ -23,7 +23,7 @@ public sealed partial class InternationalManagerController
         }
     }
 
-    /// <summary>A better team than the user's reputation would get him.</summary>
+    /// <summary>A better team than the user's reputation would get him, and than his own if there is one.</summary>
     public InternationalTeam CurrentPremiumJobOffer
     {
         get
@@ -66,6 +66,9 @@ public sealed partial class InternationalManagerController
         if ((Game.CurrentDate - LastLetter).Days < DaysBetweenLetters || LeadsTheBest)
             return false;
         LastLetter = Game.CurrentDate;
+        // Offers that he has had for long may have been better only than his country of that time.
+        if (!OfferedCountries.Exists(id => IsStepUp(Game.g_InternationalTeam[id])))
+            ForgetOffers();
         MessageManager.InternationalManagementJobOffers();
         return true;
     }
@@ -84,7 +87,7 @@ public sealed partial class InternationalManagerController
         currentJobOffers = GetUserJobOffers(InternationalExpectations.GetExpectationsForUserManager(), UserJobOffersAmount, true);
         // When no team of that class is left, the best of all free teams is taken.
         currentPremiumJobOffer =
-            GetUserJobOffers(ExpectationOfPremium, int.MaxValue, true).Find(team => !currentJobOffers.Contains(team))
+            GetUserJobOffers(ExpectationOfPremium, int.MaxValue, true).Except(currentJobOffers).OrderByDescending(IsStepUp).FirstOrDefault()
             ?? Game.g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team) && !currentJobOffers.Contains(team))
                 .MaxBy(team => team.Rating);
     }
@@ -122,12 +125,9 @@ public sealed partial class InternationalManagerController
             var usual => usual - 1,
         };
 
-    /// <summary>Whether no country that could ask for the user is better than his own. Nothing is drawn for this.</summary>
+    /// <summary>Whether no country that could be the premium offer is better than the user's own. Nothing is drawn for this.</summary>
     private static bool LeadsTheBest =>
-        Game.ManagesInternationalTeam
-        && !new[] { InternationalExpectations.GetExpectationsForUserManager(), ExpectationOfPremium }
-            .SelectMany(expectation => GetUserJobOffers(expectation, int.MaxValue, shuffleResults: false))
-            .Any(IsStepUp);
+        Game.ManagesInternationalTeam && !GetUserJobOffers(ExpectationOfPremium, int.MaxValue, shuffleResults: false).Exists(IsStepUp);
 
     public bool AreJobOffersInvalid() =>
         currentJobOffers.Exists(IsJobOfferInvalid) || currentPremiumJobOffer is { } premium && IsJobOfferInvalid(premium);
