@@ -436,6 +436,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((true, new DateTime(2024, 2, 1)), (game.IsCareerOver, game.CurrentDate));
         Assert.Equal(1, written.Count(message => message.Kind == MessageID.CAC_Financial_Deadline));
         Assert.Equal(5, written.Count(message => message.Kind == MessageID.CAC_Financial_Warning));
+        Assert.Contains("1 February 2024", User.messages.Last(message => message.TemplateID == MessageID.CAC_Financial_Warning).Text);
         game.Continue();
         Assert.Equal(new DateTime(2024, 2, 1), game.CurrentDate);
 

@@ -8,7 +8,10 @@ public static partial class MessageManager
         Send(MessageID.CAC_Financial_Deadline, new ClubMessage { ClubId = Game.GetCurrentUserClubID() });
 
     public static void CACFinancialWarning() =>
-        Send(MessageID.CAC_Financial_Warning, new ClubMessage { ClubId = Game.GetCurrentUserClubID() });
+        Send(
+            MessageID.CAC_Financial_Warning,
+            new ClubMessage { ClubId = Game.GetCurrentUserClubID(), ExtraMessageDate = Game.GetInstance().CaCGameOverManager.Deadline }
+        );
 
     public static void CACFinancialLifted() =>
         Send(MessageID.CAC_Financial_Lifted, new ClubMessage { ClubId = Game.GetCurrentUserClubID() });

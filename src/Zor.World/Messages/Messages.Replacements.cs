@@ -121,7 +121,7 @@ public static partial class Messages
             .Offer(Money(about.BudgetData.TVRevenue), "tv revenue")
             .Offer(TimeDateHelpers.FullDate(about.MessageDate), "date", "Semi-Final Date")
             .Offer(TimeDateHelpers.GetFullMonthName(about.MessageDate), "Month Name")
-            .Offer(TimeDateHelpers.FullDate(about.ExtraMessageDate), "Final Date", "Next Payment Date")
+            .Offer(TimeDateHelpers.FullDate(about.ExtraMessageDate), "Final Date", "Next Payment Date", "Deadline")
             .Offer(Number(about.MonthsRemaining), "Months Remaining")
             .Offer(Number(about.SeedNumber), "Seed")
             .Offer(Number(about.OwnPlayerCount), "Own Players")

@@ -11,20 +11,15 @@ public class TransferUnavailableModal() : DealModal(isBrief: true)
 
     private void SetupPanel(PlayerData player)
     {
-        bool isInDebt = Game.GetInstance().CaCGameOverManager.InWarningState;
-        TextKey key = player.CanMakeTransferBidFor switch
+        var debt = Game.GetInstance().CaCGameOverManager;
+        bool isInDebt = debt.InWarningState;
+        string words = player.CanMakeTransferBidFor switch
         {
-            CanTransferBid.RetiringSoon => "player-retire-end-season",
-            CanTransferBid.TransferBanned => isInDebt ? "transfers-stopped-by-debt" : "transfer-banned",
-            _ => "cannot-spare-player",
+            CanTransferBid.RetiringSoon => Of("player-retire-end-season"),
+            CanTransferBid.TransferBanned when isInDebt => debt.WhyNobodySells,
+            CanTransferBid.TransferBanned => Written.Sentences(Of("transfer-banned"), PlayerProfileHelpers.WhenHeCanMove(player)),
+            _ => Of("cannot-spare-player"),
         };
-        string words = Translation.GetText(
-            key,
-            ("Player Name", player.GetSurname(false)),
-            ("Parent Club Name", Club.GetName(player.ClubId, false, false))
-        );
-        if (key.Name == "transfer-banned")
-            words = Written.Sentences(words, PlayerProfileHelpers.WhenHeCanMove(player));
         Main = Make("close", "ConfirmBtn", ModalController.Instance.CloseModal, "primary");
         ShowPlayer(player, new TextBlock { Classes = { "small", "t2", "wrap" }, Text = SquadWords.Of(player) });
         ShowOffer(
@@ -49,5 +44,12 @@ public class TransferUnavailableModal() : DealModal(isBrief: true)
             }
         );
         Main.Focus();
+
+        string Of(TextKey key) =>
+            Translation.GetText(
+                key,
+                ("Player Name", player.GetSurname(false)),
+                ("Parent Club Name", Club.GetName(player.ClubId, false, false))
+            );
     }
 }

@@ -15,6 +15,9 @@ public sealed class CreateClubGameOverManager
 
     public int MonthsToImprove { get; set; } = 6;
 
+    /// <summary>Tells a user in debt why no club sells him a player, and by when he has to pay.</summary>
+    public string WhyNobodySells => Translation.GetText("transfers-stopped-by-debt", ("Deadline", TimeDateHelpers.FullDate(Deadline)));
+
     private static Game Game => World.Game.GetInstance();
 
     public bool CheckWarningBalance() => Game.CurrentManagedClub.Balance < WarningBalance;

@@ -69,9 +69,9 @@ public static class SpotlightController
         if (player.IsAtUserClub || !WouldCome(player))
             return;
         // A club in debt cannot pay his wages, whoever pays for the transfer.
-        if (Game.GetInstance().CaCGameOverManager.InWarningState)
+        if (Game.GetInstance().CaCGameOverManager is { InWarningState: true } debt)
         {
-            Helpers.ShowToast(Translation.GetText("transfers-stopped-by-debt"));
+            Helpers.ShowToast(debt.WhyNobodySells);
             return;
         }
         if (Game.GetInstance().CurrentManagedClub.MaxSquadSizeReached())
