@@ -55,6 +55,19 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         Assert.Equal("2024/2025", Season.SeasonID);
     }
 
+    /// <summary>The shipped players have moved until June, but in some countries the first season begins in January.</summary>
+    [Fact]
+    public void NobodyJoinsHisClubAfterTheFirstDay()
+    {
+        var american = FewCountries.Load();
+        american.ManagedClubCountryID = Association.EnglandID;
+        var league = Association.GetTopDivision(Association.EnglandID)!;
+        (league.SeasonOneStart, league.SeasonOneEnd) = (1, 11);
+        american.Init(0, Seed);
+        Assert.InRange(american.StartDate, new DateTime(2023, 1, 1), new DateTime(2023, 1, 31));
+        Assert.DoesNotContain(american.g_PlayerData.Values, player => player.LastTransferDate > american.StartDate);
+    }
+
     /// <summary>A new contract can be longer than the present one, but that alone must not make half a squad feel underpaid.</summary>
     [Fact]
     public void ACareerBeginsWithPlayersWhoAreContentWithTheirWages()

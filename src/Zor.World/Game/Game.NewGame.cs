@@ -65,6 +65,7 @@ public partial class Game
             g_startLeagueID = Association.GetTopDivision(ManagedClubCountryID)!.Id;
         }
         SetStartDate(g_startLeagueID);
+        SetMovesBack();
         if (CaCData is { } founded)
             CreateClub.OverrideClubData(clubData(managedClubId)!, founded);
         MLSPlayoffs.Instance.ResetPlayoffsInstance();
@@ -90,6 +91,20 @@ public partial class Game
             .GetFirstSeasonDetails(LeagueData.GetAssocID(LeagueDataID))
             .StartDate.Date.AddDays(-1)
             .AddHours(FirstHour);
+    }
+
+    /// <summary>
+    /// The shipped players moved last before July. Where a career begins earlier, they have been at their clubs for as long as in any other,
+    /// so that nobody joins his club in the future.
+    /// </summary>
+    private void SetMovesBack()
+    {
+        var early = GameStartDate - StartDate.Date;
+        if (early <= TimeSpan.Zero)
+            return;
+        foreach (var player in g_PlayerData.Values)
+            if (player.LastTransferDate > DateTime.MinValue)
+                player.LastTransferDate -= early;
     }
 
     /// <returns>The id of the manager who has to go; -1 for a vacant post.</returns>
