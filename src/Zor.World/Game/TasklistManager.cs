@@ -14,6 +14,13 @@ public sealed class TasklistManager
 
     private static TasklistManager Current => Game.GetInstance().App.g_taskListManager;
 
+    /// <summary>Whether something that the board wants built is still missing.</summary>
+    private static bool IsBuildingWanted =>
+        Game.GetInstance()
+            .ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective =>
+                !objective.Completed && ObjectiveKind.Of(objective.SubType).IsBuilt
+            );
+
     public static void CreateTask(TaskType type, bool removeOnClick, int screenID, int optionalData = -1) =>
         Current.Tasklist.Add(new TasklistTask(type, screenID, removeOnClick, optionalData));
 
@@ -63,6 +70,8 @@ public sealed class TasklistManager
             DeleteAllTaskType(TaskType.TrainingAvailable);
         else if (!ContainsType(TaskType.TrainingAvailable))
             CreateTask(TaskType.TrainingAvailable, false, Constants.TRAINING_DRILLS_SCREEN);
+        if (!IsBuildingWanted)
+            DeleteAllTaskType(TaskType.ObjectiveReminder);
         if (!CheckObjectives() || ContainsType(TaskType.ObjectiveReminder))
             return;
         CreateTask(TaskType.ObjectiveReminder, true, Constants.BOARD_SCREEN);
@@ -114,9 +123,7 @@ public sealed class TasklistManager
         var game = Game.GetInstance();
         return Current.ObjectiveReminderDate < game.CurrentDate.AddMonths(-MonthsBetweenReminders)
             && Game.CurrentUserClubData?.NumberOfLeagueGamesPlayed >= GamesBeforeReminders
-            && game.ManagedClubProfile.ObjectivesList.ClubObjectives.Exists(objective =>
-                !objective.Completed && ObjectiveKind.Of(objective.SubType).IsBuilt
-            );
+            && IsBuildingWanted;
     }
 
     /// <summary>Called when the user has pressed a task, just before he sees its page.</summary>
