@@ -673,6 +673,25 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal((day.AddHours(Training.HourOfDay), Translation.GetText("task-youth-note")), (game.CurrentDate, toasts[^1]));
     }
 
+    /// <summary>Two hours later other clubs may sign him.</summary>
+    [Fact]
+    public void TheCalendarStopsWhenSomebodyOnTheShortlistIsReleased()
+    {
+        var day = new DateTime(2023, 8, 1);
+        var run = new ContinueRun(game);
+        run.To(day.AddHours(6));
+        var player = game.ActivePlayers.All.First(player =>
+            player is { HasClub: true, IsAtUserClub: false, IsOnLoan: false, Age: > 23 and < 30 }
+            && player.ClubData!.squad.CheckCanSparePlayer(player)
+        );
+        player.AddToShortList();
+        player.Contract.ExpiryDate = day;
+        screens.Clear();
+        game.Continue();
+        Assert.Equal((day.AddHours(7), Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+        Assert.True(player.IsFreeAgent);
+    }
+
     [Fact]
     public void ContinueLeadsToEachBidThatLapsesThisMorningBeforeTimePasses()
     {

@@ -34,7 +34,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 break;
             case 7:
                 game.Do("leagues", LeagueList.DailyTasks);
-                PauseIf("players", PlayerList.Process);
+                game.Do("players", PlayerList.Process);
                 if (Game.CurrentUserClub is { } warned)
                 {
                     PauseIf("contracts", warned.CreatePlayerContractWarnings, canWait: false);

@@ -29,17 +29,25 @@ public static class PlayerList
 
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Runs every day. It returns false, since it never stops the calendar.</summary>
-    public static bool Process()
+    /// <summary>Runs every day.</summary>
+    public static void Process()
     {
         Game.g_injuredPlayers.Process();
         World.Game.CurrentUserClubData?.squad.Process();
         if (Game.ManagesInternationalTeam)
             Game.InternationalController.ManagedAssociation.Process();
-        if (Game.CurrentDate.Day == 1)
-            foreach (var player in Game.ActivePlayers.All)
-                player.CheckIfContractExpired();
-        return false;
+        if (Game.CurrentDate.Day != 1)
+            return;
+        foreach (var player in Game.ActivePlayers.All)
+            player.CheckIfContractExpired();
+        // Other clubs sign players without a club two hours later. The calendar stops before, so that the user can ask him first.
+        if (
+            World.Game.CurrentUserClub?.messages.Find(message =>
+                message.TemplateID == MessageID.Player_Leaves_Free_Agent && message.Date == Game.CurrentDate
+            ) is
+            { } letter
+        )
+            GameLoopController.Instance.PauseGameLoopForResponseMessage(letter.Id);
     }
 
     public static void NewSeasonProcess() => RefreshPlayerCachedRatings();
