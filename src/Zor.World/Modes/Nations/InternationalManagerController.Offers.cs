@@ -63,6 +63,9 @@ public sealed partial class InternationalManagerController
     /// <returns>Whether a letter was sent.</returns>
     public bool AskUser()
     {
+        // In Asia the first friendlies are before the first league match, after which a newcomer is told what such a job is.
+        if (LastLetter == default && !Game.ManagesInternationalTeam && World.Game.CurrentUserClubData is { NumberOfLeagueGamesPlayed: 0 })
+            return false;
         if ((Game.CurrentDate - LastLetter).Days < DaysBetweenLetters || LeadsTheBest)
             return false;
         LastLetter = Game.CurrentDate;
