@@ -67,6 +67,22 @@ public sealed class ConcernTests : IDisposable
         Assert.Equal(level, other.Concerns.ContractWage.Concern);
     }
 
+    /// <summary>The market forgets after three months that he has signed.</summary>
+    [Theory]
+    [InlineData(170, 0)]
+    [InlineData(190, 1)]
+    public void WhoHasSignedAsksForNoMoreWithinHalfAYear(int days, int level)
+    {
+        var bid = world.Bid(Own, player, 0);
+        (bid.Type, bid.ContractInfo) = (eType.NewContract, ContractInfo.GetDefaultNewContractDemands(player));
+        player.AcceptContractOffer(bid);
+        world.Bids.Clear();
+        (player.Contract.Wage, player.Contract.ExpiryDate) = (1, Game.CurrentDate.AddMonths(18));
+        Game.CurrentDate = Game.CurrentDate.AddDays(days);
+        player.Concerns.ContractWage.Process(player);
+        Assert.Equal(level, player.Concerns.ContractWage.Concern);
+    }
+
     [Theory]
     [InlineData(9, 20, 0)]
     [InlineData(20, 1, -1)]
