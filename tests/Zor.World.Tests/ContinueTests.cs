@@ -689,7 +689,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         screens.Clear();
         game.Continue();
         Assert.Equal((day.AddHours(7), Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
-        Assert.True(player.IsFreeAgent);
+        Assert.True(player is { IsFreeAgent: true, IsOnShortList: true });
     }
 
     [Fact]

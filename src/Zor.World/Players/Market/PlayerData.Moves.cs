@@ -14,7 +14,9 @@ public partial class PlayerData
     public void TransferedToClub()
     {
         ResetConcerns();
-        RemoveFromShortList();
+        // Whoever has lost his club stays on it, since the user can sign him now.
+        if (HasClub)
+            RemoveFromShortList();
         Status = ePlayerStatus.NORMAL;
         TakeNewSquadNo();
         if (!IsOwnedByManagedClub && !IsAtUserClub)
