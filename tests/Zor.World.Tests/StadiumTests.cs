@@ -54,6 +54,33 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
         double Gain() => Economy.GetSeasonOfGround(club, 1000) - Economy.GetSeasonOfGround(club, 0);
     }
 
+    [Fact]
+    public void MoreSeatsInAFullGroundEarnWhatIsPromised()
+    {
+        const int Seats = 10_000;
+        club.OrigFanbase = (int)((double)club.OrigFanbase * Club.GetStadiumSize(club.ID) / club.FanbaseToday);
+        double promised = Economy.GetSeasonOfGround(club, Seats) - Economy.GetSeasonOfGround(club, 0),
+            before = Season();
+        Facilities.AddStadiumSeats(club.ID, Seats);
+        Assert.InRange(Season() - before, 0.8 * promised, 1.2 * promised);
+
+        double Season()
+        {
+            game.Random.SetSeed(1);
+            var user = game.CurrentManagedClub;
+            user.Attendance = Economy.CalcClubAttendance(club, false);
+            user.BalanceSheet = [new BalanceSheet()];
+            user.CurrentBalanceSheet = 0;
+            for (int match = 0; match < club.League.NumHomeMatches; match++)
+                Economy.ApplyPostMatchFinanaces(true, Economy.GetCrowdWith(club, 0), CompetitionType.League);
+            for (int week = 0; week < 52; week++)
+                user.WeeklyBalanceSheetUpdate();
+            return user.BalanceSheet.Sum(week =>
+                    week.GateReceipts - week.GroundMaintenance + week.Merchandise + week.Hospitality + week.OtherIncome
+                ) + Economy.CalcSeasonTicketSales(club);
+        }
+    }
+
     [Theory]
     [InlineData(0.5, 1, 1, false)]
     [InlineData(1, 1, 1, true)]

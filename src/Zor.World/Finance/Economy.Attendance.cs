@@ -11,7 +11,12 @@ public static partial class Economy
     public static int CalcClubAttendance(Club clubData, bool random)
     {
         int draw = Game.GetInstance().Random.GetRand(85, 90);
-        float turnout = random ? draw / 100f : UsualTurnout;
+        return UsualCrowd(clubData, random ? draw / 100f : UsualTurnout);
+    }
+
+    /// <param name="turnout">The share of the fans who have time.</param>
+    private static int UsualCrowd(Club clubData, float turnout)
+    {
         int size = Club.GetStadiumSize(clubData.ID),
             added = Facilities.AddedStadiumSeats(clubData.ID);
         float seats = size - added;

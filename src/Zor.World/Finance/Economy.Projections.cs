@@ -22,8 +22,11 @@ public static partial class Economy
     /// <summary>What the user's ground would earn in a season if it had so many more seats.</summary>
     public static double GetSeasonOfGround(Club club, int addedSeats)
     {
-        int crowd = GetCrowdWith(club, addedSeats);
-        return GetSpentInSeason(club, (double)CalcClubTicketPricePrecise(club, true) * crowd) + SeasonTickets(club, crowd);
+        int crowd = GetCrowdWith(club, addedSeats),
+            // The shop and season tickets go by the usual crowd, which fills an old ground to the last seat even if matches don't.
+            usual = Math.Max(UsualCrowd(club, UsualTurnout), crowd);
+        double price = CalcClubTicketPricePrecise(club, true);
+        return GetSpentInSeason(club, price * crowd) + price * (usual - crowd) * SpentInWeek * WeeksOfYear + SeasonTickets(club, usual);
     }
 
     /// <summary>What a home match in the league brings less while so many seats of the user's ground are closed.</summary>
