@@ -41,6 +41,18 @@ public sealed class BoostTests : IDisposable
     }
 
     [Fact]
+    public void ATraitThatMakesMoreOfChemistrySavesABoost()
+    {
+        (status.Cohesion.RGYBAmount, status.Cohesion.TrainingAmount, status.Cohesion.MatchAmount) = (60, 8.5f, 9);
+        Assert.Equal(3, PlayerBoosts.NeededBy(player, BoostType.Chemistry));
+        UserManagerProfileController.AddManagerTraitToUser(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.TeamChemistry]);
+        Assert.Equal((79, 2), (status.Cohesion.Total, PlayerBoosts.NeededBy(player, BoostType.Chemistry)));
+        int promised = PlayerBoosts.After(player, BoostType.Chemistry, 2);
+        Give(BoostType.Chemistry, 3);
+        Assert.Equal((100, 100), (promised, status.Cohesion.Total));
+    }
+
+    [Fact]
     public void AnInjuryEndsEarlierAndABanIsShorter()
     {
         var today = world.Game.CurrentDate;

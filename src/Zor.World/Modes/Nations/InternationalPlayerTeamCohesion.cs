@@ -6,7 +6,7 @@ public sealed class InternationalPlayerTeamCohesion : PlayerTeamCohesion
     private const float RotationShare = 0.5f,
         BackupShare = 0.25f;
 
-    public override int Total => TotalOf(RGYBAmount + MatchAmount + TrainingAmount + BoostAmount);
+    protected override float Amounts => base.Amounts + BoostAmount;
 
     public void Set(PlayerData player)
     {

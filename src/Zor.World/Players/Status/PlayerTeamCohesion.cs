@@ -28,7 +28,13 @@ public partial class PlayerTeamCohesion
             ? trait.GetAffectAmount(trait.CurrentTraitLevel)
             : 0;
 
-    public virtual int Total => TotalOf(RGYBAmount + MatchAmount + TrainingAmount);
+    public int Total => TotalWith(0);
+
+    protected virtual float Amounts => RGYBAmount + MatchAmount + TrainingAmount;
+
+    /// <summary>The total if he gained so many points more, with what the user's trait adds.</summary>
+    public int TotalWith(double points) =>
+        Math.Min((int)UserManagerProfileController.ApplyTrait(ManagerTraitArea.TeamChemistry, Amounts + points), Most);
 
     /// <summary>Sets the cohesion of a player who is at the club when the user arrives.</summary>
     public void SetStartingCohesion(PlayerData playerData)
@@ -70,17 +76,6 @@ public partial class PlayerTeamCohesion
                 0 => MatchWeeklyDecreaseNoMatch,
                 _ => 0,
             }
-        );
-
-    /// <summary>The total, with what the user's trait adds.</summary>
-    protected static int TotalOf(double amounts) =>
-        Math.Min(
-            (int)(
-                UserManagerProfileController.UserHasTrait(ManagerTraitArea.TeamChemistry)
-                    ? UserManagerProfileController.ApplyTrait(ManagerTraitArea.TeamChemistry, amounts)
-                    : amounts
-            ),
-            Most
         );
 
     private static float OfColours(RGYBCompatibility compatibility) =>

@@ -55,8 +55,10 @@ public static class PlayerBoosts
             BoostType.Injury => player.IsInjured ? Treatments(player, status) : 0,
             BoostType.Fitness => player.IsInjured ? Treatments(player, status) : Steps(Full - status.Fitness, FitnessOfBoost),
             BoostType.Morale => Math.Max(0, PlayerData.MoraleMax - MoraleOf(player)),
-            // A boost that would add less than a whole point is not offered.
-            BoostType.Chemistry => Steps(Math.Floor(RoomForChemistry(status.Cohesion)), ChemistryOfBoost),
+            // A boost that would add less than a whole point is not offered, nor one that full chemistry doesn't need.
+            BoostType.Chemistry => Enumerable
+                .Range(0, Steps(Math.Floor(RoomForChemistry(status.Cohesion)), ChemistryOfBoost))
+                .Count(given => status.Cohesion.TotalWith(given * ChemistryOfBoost) < Full),
             BoostType.Suspension => BansOf(player),
             _ => 0,
         };
@@ -70,9 +72,7 @@ public static class PlayerBoosts
         return kind switch
         {
             BoostType.Morale => Math.Min(MoraleOf(player) + count, PlayerData.MoraleMax),
-            BoostType.Chemistry => (int)(
-                status.Cohesion.Total + Math.Min(count * ChemistryOfBoost, Math.Max(0, RoomForChemistry(status.Cohesion)))
-            ),
+            BoostType.Chemistry => status.Cohesion.TotalWith(Math.Min(count * ChemistryOfBoost, RoomForChemistry(status.Cohesion))),
             BoostType.Suspension => Math.Max(0, BansOf(player) - count),
             _ => Math.Min(status.Fitness + count * FitnessOfBoost, Full),
         };
@@ -162,14 +162,13 @@ public static class PlayerBoosts
             register.ReduceInjuryLength(player.Id, -DaysOfBoost * count);
     }
 
+    /// <summary>The points that boosts can still add; the user's trait makes more of each.</summary>
     private static double RoomForChemistry(PlayerTeamCohesion cohesion)
     {
-        if (cohesion.Total >= Full)
-            return 0;
         if (cohesion is InternationalPlayerTeamCohesion)
-            return Full - cohesion.Total;
+            return Full - cohesion.BoostAmount;
         var (_, matches, training) = PlayerTeamCohesion.PercentageDistribution;
-        return Math.Min(Full - cohesion.Total, training - cohesion.TrainingAmount + (matches - cohesion.MatchAmount));
+        return training - cohesion.TrainingAmount + (matches - cohesion.MatchAmount);
     }
 
     /// <summary>
