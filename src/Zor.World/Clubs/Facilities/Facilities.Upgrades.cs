@@ -101,7 +101,14 @@ public static partial class Facilities
     public static float GetClubzoneInjuryRecovery() =>
         FacilitiesConfig.CLUB_INJURY_RECOVERY_EFFECT * GetUpgradeLevel(FacilitiesConstants.CLUB_INJURY_RECOVERY);
 
-    private static Facility FacilityOf(byte upgrade) => FacilitiesConstants.UpgradeGroups.First(group => group.Value.Contains(upgrade)).Key;
+    /// <summary>The facility of an upgrade that is counted.</summary>
+    private static Facility FacilityOf(byte upgrade) =>
+        upgrade switch
+        {
+            < FacilitiesConstants.YOUTH_INTAKE_SIZE => Facility.Training,
+            < FacilitiesConstants.SCOUTING_NO_OF_SCOUTS => Facility.YouthAcademy,
+            _ => Facility.Scouting,
+        };
 
     /// <summary>The levels at which there is more of something that is counted.</summary>
     private static byte[] StepsOf(byte upgrade) =>
