@@ -62,7 +62,7 @@ public class ScoutAssignmentModal : Border
                 (low, high) => options.age = low == PlayerSearch.LowestAge && high == PlayerSearch.HighestAge ? [0, 0] : [low, high]
             ),
             Worth(0, int.MaxValue, (low, high) => options.value = low == 0 && high == int.MaxValue ? [0, 0] : [low, high]),
-            Named("contract-expiry", Wide(Contracts(contract, SetContractLength))),
+            Named("contract-expiry", Wide(Contracts(contract, SetContractLength, Scout.KnowsContractsOf))),
             Named("nationality", Wide(Nationalities(options.nationality, id => options.nationality = id)))
         );
 

@@ -60,10 +60,17 @@ public static class SearchEditors
             chosen
         );
 
-    public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen)
+    /// <param name="isOffered">Which numbers of months are offered, when not all are.</param>
+    public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen, Func<int, bool>? isOffered = null)
     {
         // Any comes first here as everywhere.
-        int[] places = [ContractLengthSearch.anyIndex, .. Enumerable.Range(0, ContractLengthSearch.anyIndex)];
+        int[] places =
+        [
+            ContractLengthSearch.anyIndex,
+            .. Enumerable
+                .Range(0, ContractLengthSearch.anyIndex)
+                .Where(place => isOffered?.Invoke(ContractLengthSearch.GetMonthsFromSliderValue(place)) != false),
+        ];
         return Choice(
             "contract-expiry",
             places.Select(place => new ChoiceView(ContractLengthSearch.GetContractSearchStringFromSliderVal(place))),

@@ -55,6 +55,15 @@ public sealed partial class Scout
         return players;
     }
 
+    /// <summary>
+    /// Whether anybody would be found whose contract ends within so many months. Early in a season most end in a year at the soonest.
+    /// </summary>
+    public static bool KnowsContractsOf(int months)
+    {
+        var search = new ScoutSearch { contractLength = months };
+        return Game.GetInstance().g_PlayerData.Values.Any(player => PlayerIsMatchForReport(player, search));
+    }
+
     public static bool PlayerIsMatchForReport(PlayerData player, ScoutSearch search)
     {
         short user = Game.GetCurrentUserClubID();
