@@ -206,6 +206,21 @@ public sealed class ExperienceTests : IDisposable
     }
 
     [Fact]
+    public void AnEyeForTalentIsWorthAsMuchAtAWeakClub()
+    {
+        int[] plain = Potentials();
+        UserManagerProfileController.AddManagerTraitToUser(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.FutureStar]);
+        int bonus = (int)UserManagerProfileController.ApplyTrait(ManagerTraitArea.FutureStar, 0);
+        Assert.Equal(plain.Select(potential => potential + bonus), Potentials());
+
+        static int[] Potentials()
+        {
+            Game.Rand.SetSeed(PlainWorld.Seed);
+            return [.. Enumerable.Range(0, 50).Select(_ => (int)PlayerRespawnController.GenerateYouthPotential())];
+        }
+    }
+
+    [Fact]
     public void ABadgeBringsAllThatItPromisesToWhoWasAnotherKindOfManager()
     {
         (Profile.BaseManagerType, Profile.CurManagerBadge) = (ManagerType.SuitManager, ManagerBadge.Professional);
