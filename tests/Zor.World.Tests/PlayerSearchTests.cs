@@ -32,6 +32,16 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
+    public void WhoSetsNoLimitForContractsFindsTheLongestToo()
+    {
+        var player = world.Player(MarketWorld.Seller);
+        player.Contract.ExpiryDate = world.Game.CurrentDate.AddMonths(66);
+        Assert.Contains(player, search.Search());
+        search.ContractSearchStatus = ContractSearchEnquiry.TwentyFourMonths;
+        Assert.DoesNotContain(player, search.Search());
+    }
+
+    [Fact]
     public void AnAttributeIsWhatTheUserReadsOfIt()
     {
         var player = world.Player(MarketWorld.Seller);

@@ -162,15 +162,7 @@ public sealed class SearchFilters : Border
         );
     }
 
-    private ChoiceBox Contracts() =>
-        SearchEditors.Contracts(
-            search.ContractSearchStatus,
-            chosen =>
-            {
-                search.ContractSearchStatus = chosen;
-                search.maxContractMonths = ContractLengthSearch.GetMonthsFromSliderValue((int)chosen);
-            }
-        );
+    private ChoiceBox Contracts() => SearchEditors.Contracts(search.ContractSearchStatus, chosen => search.ContractSearchStatus = chosen);
 
     private ChoiceBox Countries(Action changed)
     {

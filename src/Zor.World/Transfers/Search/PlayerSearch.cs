@@ -12,7 +12,6 @@ public sealed class PlayerSearch
 
     /// <summary>As the upper limit this stands for any higher price too.</summary>
     private const int DearestPlayer = 150_000_000;
-    private const int LongestContract = 60;
 
     public PlayerSearch() => Reset();
 
@@ -31,8 +30,6 @@ public sealed class PlayerSearch
     public int minAge { get; set; }
     public int maxAge { get; set; }
 
-    public int maxContractMonths { get; set; }
-
     public List<AttributeSearch> selectedAttributes { get; set; } = [];
 
     /// <summary>The leagues of the chosen country.</summary>
@@ -43,6 +40,7 @@ public sealed class PlayerSearch
 
     public eTransferSearchStatus TransferSearchStatus { get; set; }
 
+    /// <summary>How soon a player's contract must end.</summary>
     public ContractSearchEnquiry ContractSearchStatus { get; set; }
 
     /// <summary>Whether the user has set any condition; otherwise all players would match.</summary>
@@ -68,7 +66,6 @@ public sealed class PlayerSearch
         roleID = natID = countryID = leagueID = 0;
         (minAge, maxAge) = (LowestAge, NoHighestAge);
         (minVal, maxVal) = (0, DearestPlayer);
-        maxContractMonths = LongestContract;
         selectedAttributes.Clear();
         TransferSearchStatus = eTransferSearchStatus.Any;
         ContractSearchStatus = ContractSearchEnquiry.Any;
@@ -147,7 +144,7 @@ public sealed class PlayerSearch
         && (natID == 0 || player.CountryDataID == natID)
         && (countryID == 0 || player.AssociationID == countryID)
         && (leagueID == 0 || Club.GetLeagueDataId(player.ClubId) == leagueID)
-        && player.Contract.RemainingMonths <= maxContractMonths
+        && player.Contract.RemainingMonths <= ContractLengthSearch.GetMonthsFromSliderValue((int)ContractSearchStatus)
         && player.Age >= minAge
         && player.Age <= maxAge
         && (roleID == 0 || player.Description == roleID)
