@@ -36,6 +36,23 @@ public sealed class ContinentPagesTests : IDisposable
         );
     }
 
+    /// <summary>A cup of champions has neither groups nor qualifying rounds that would name its clubs.</summary>
+    [Theory]
+    [InlineData(CompetitionType.Continental)]
+    [InlineData(CompetitionType.Cup)]
+    public void WhoHasPlayedForAClubCountsThereEvenIfHeHasLeftIt(CompetitionType type)
+    {
+        var cup = new CompetitionStatsInfo { Type = type, Id = 7 };
+        var player = game.g_PlayerData[1] = new PlayerData { Id = 1, ClubId = 3 };
+        player.CareerStats.AddToStats(80, 90, 1, cup, isSub: false);
+        player.CareerStats.AddToStats(80, 90, 2, cup, isSub: false);
+        var best =
+            type == CompetitionType.Cup
+                ? CompetitionStats.OfCup(new Cup { CupDataID = cup.Id })
+                : CompetitionStats.OfCompetition(new Competition { ID = cup.Id });
+        Assert.Equal((2, 2), (best[player.Id].TotalAppearances, best[player.Id].ClubId));
+    }
+
     /// <summary>A country may have the same id as the user's club, and must not be marked as his.</summary>
     [Fact]
     public void NationsHaveABracketWithoutTheMatchForThirdPlace()

@@ -95,21 +95,6 @@ public static class CompetitionHelpers
 
         public static char GetCupGroupLetter(int groupNum) => Letters[groupNum];
 
-        /// <summary>Every club of the cup once, in the order in which they entered.</summary>
-        public static List<short> GetAllCupClubs(Cup cup) => cup.Turn.SelectMany(SidesOf).Distinct().ToList();
-
-        /// <summary>The clubs of the first and third qualifying rounds and of the groups. A club with two matches in the first round stands there twice.</summary>
-        public static List<short> GetAllContinentalClubs(Competition comp)
-        {
-            var clubs = comp.Qualifiers.Turn.Take(1).SelectMany(SidesOf).ToList();
-            foreach (short id in comp.Qualifiers.Turn.Skip(2).Take(1).SelectMany(SidesOf).Concat(InGroups(comp)))
-                if (!clubs.Contains(id))
-                    clubs.Add(id);
-            return clubs;
-        }
-
-        public static HashSet<short> GetAllInternationalTeams(Competition comp) => [.. Helpers.GetAllContinentalClubs(comp)];
-
         /// <summary>The last place of a top division that leads into each competition of its continent.</summary>
         public static List<int> GetContinentalPromoted(ChosenLeague league) =>
             GetPlacesAbroad(league).ConvertAll(competition => competition.LastPlace);
@@ -156,8 +141,4 @@ public static class CompetitionHelpers
             return first.AddDays(7 * (weekendNum - 1));
         }
     }
-
-    private static IEnumerable<short> SidesOf(Turn turn) => turn.Fixture.SelectMany(fixture => fixture.TeamIDs);
-
-    private static IEnumerable<short> InGroups(Competition competition) => competition.Groups.SelectMany(group => group.TeamIDs.Take(4));
 }

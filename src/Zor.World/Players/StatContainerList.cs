@@ -52,26 +52,33 @@ public partial class StatContainerList
 
     public StatContainer TotalStatsForClub(int clubId) => StatContainer.SumOf(AllStats.Where(entry => entry.ClubId == clubId));
 
-    public StatContainer TotalStatsForCup(int compid) =>
-        StatContainer.SumOf(AllStats.Where(entry => IsFor(entry, CompetitionType.Cup, compid)));
+    public StatContainer TotalStatsForCup(int compid) => TotalOf(CompetitionType.Cup, compid) ?? new StatContainer();
 
-    public StatContainer TotalStatsForContinentalStats(int compId) =>
-        StatContainer.SumOf(AllStats.Where(entry => IsFor(entry, CompetitionType.Continental, compId)));
+    public StatContainer TotalStatsForContinentalStats(int compId) => TotalOf(CompetitionType.Continental, compId) ?? new StatContainer();
 
     public StatContainer TotalStatsForCompetitionStats(int compId) =>
         StatContainer.SumOf(AllStats.Where(entry => entry.CompetitionStatsInfo.Id == compId));
 
+    /// <summary>Null when he has not played there; -1 stands for all leagues.</summary>
+    public StatContainer? TotalStatsForLeague(int compId) => TotalOf(CompetitionType.League, compId);
+
+    public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
+        AllStats.Find(entry => entry.ClubId == clubId && IsAmong(entry, CompetitionType.League, compId));
+
+    /// <summary>For a player who has come back to a club, as after a loan: it is his last one again.</summary>
+    private void PutLast(short clubId) => AllStats = [.. AllStats.OrderBy(entry => entry.ClubId == clubId)];
+
     /// <summary>
-    /// What he has done in a league, for all its clubs together and with the last of them; -1 stands for all leagues. Null when he has not
-    /// played there.
+    /// What he has done in a competition, for all its clubs together and with the last of them; -1 stands for all of this kind. Null when he
+    /// has not played there.
     /// </summary>
-    public StatContainer? TotalStatsForLeague(int compId)
+    private StatContainer? TotalOf(CompetitionType type, int id)
     {
         StatContainer? first = null,
             sum = null;
         foreach (var entry in AllStats)
         {
-            if (!IsForLeague(entry, compId))
+            if (!IsAmong(entry, type, id))
                 continue;
             if (first != null)
             {
@@ -85,12 +92,6 @@ public partial class StatContainerList
         return sum ?? first;
     }
 
-    public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
-        AllStats.Find(entry => entry.ClubId == clubId && IsForLeague(entry, compId));
-
-    /// <summary>For a player who has come back to a club, as after a loan: it is his last one again.</summary>
-    private void PutLast(short clubId) => AllStats = [.. AllStats.OrderBy(entry => entry.ClubId == clubId)];
-
     private int Total(StatType type)
     {
         int total = 0;
@@ -102,6 +103,6 @@ public partial class StatContainerList
     private static bool IsFor(StatContainer entry, CompetitionType type, int id) =>
         entry.CompetitionStatsInfo.Type == type && entry.CompetitionStatsInfo.Id == id;
 
-    private static bool IsForLeague(StatContainer entry, int id) =>
-        entry.CompetitionStatsInfo.Type == CompetitionType.League && (id == -1 || entry.CompetitionStatsInfo.Id == id);
+    private static bool IsAmong(StatContainer entry, CompetitionType type, int id) =>
+        entry.CompetitionStatsInfo.Type == type && (id == -1 || entry.CompetitionStatsInfo.Id == id);
 }

@@ -17,10 +17,7 @@ public static class CompetitionStats
 
     /// <summary>The figures of all who have played in a league this season, even if they have left it since.</summary>
     public static Dictionary<int, StatContainer> OfLeague(int leagueID) =>
-        Of(
-            Game.GetInstance().g_PlayerData.Values,
-            player => player.HasCareerStats ? player.CareerStats.CurrentLeagueStats(leagueID) : null
-        );
+        OfEverybody(player => player.HasCareerStats ? player.CareerStats.CurrentLeagueStats(leagueID) : null);
 
     /// <summary>Lists of a competition's best players. Before its first match they show the season before, and say so.</summary>
     /// <param name="season">The last season that is over; null in the first season of a career.</param>
@@ -65,30 +62,18 @@ public static class CompetitionStats
     public static Dictionary<int, StatContainer> OfClub(Club club) =>
         Of(club.squad.playerData, player => player.HasCareerStats ? player.CareerStats.GetCurrentSeasonStatsForClub(club.ID) : null);
 
-    /// <summary>The figures of all who have played in a cup and belong to one of its clubs now.</summary>
+    /// <summary>The figures of all who have played in a cup this season, even if they have left its clubs since.</summary>
     public static Dictionary<int, StatContainer> OfCup(Cup cup) =>
-        Of(
-            Helpers.GetAllCupClubs(cup).SelectMany(club => Club.GetPlayers(club).playerData),
-            player => player.HasCareerStats ? player.CareerStats.GetCurrentCupStats(cup.CupDataID) : null
-        );
+        OfEverybody(player => player.HasCareerStats ? player.CareerStats.GetCurrentCupStats(cup.CupDataID) : null);
 
-    /// <summary>
-    /// The figures of all who have played in a competition and now belong to one of its clubs or to the squad of one of its countries.
-    /// </summary>
+    /// <summary>The same for a competition of clubs from several countries, or of national teams.</summary>
     public static Dictionary<int, StatContainer> OfCompetition(Competition competition)
     {
         if (competition.IsClubMode)
-            return Of(
-                Helpers.GetAllContinentalClubs(competition).SelectMany(club => Club.GetPlayers(club).playerData),
-                player => player.HasCareerStats ? player.CareerStats.GetCurrentContinentalStats(competition.ID) : null
-            );
+            return OfEverybody(player => player.HasCareerStats ? player.CareerStats.GetCurrentContinentalStats(competition.ID) : null);
         var caps = InternationalController.Instance.PlayerController.InternationalPlayers;
-        return Of(
-            Helpers
-                .GetAllInternationalTeams(competition)
-                .Where(team => team != 0)
-                .SelectMany(team => Game.GetInternationalTeam(team)?.Squad.playerData ?? []),
-            player => caps.GetValueOrDefault(player.Id)?.InternationalCareerStats.SeasonStats.TotalStatsForCompetitionStats(competition.ID)
+        return OfEverybody(player =>
+            caps.GetValueOrDefault(player.Id)?.InternationalCareerStats.SeasonStats.TotalStatsForCompetitionStats(competition.ID)
         );
     }
 
@@ -116,6 +101,9 @@ public static class CompetitionStats
             StatsViews.Yellows => "yellow-cards",
             _ => "red-cards",
         };
+
+    private static Dictionary<int, StatContainer> OfEverybody(Func<PlayerData, StatContainer?> statsOf) =>
+        Of(Game.GetInstance().g_PlayerData.Values, statsOf);
 
     private static Dictionary<int, StatContainer> Of(IEnumerable<PlayerData> players, Func<PlayerData, StatContainer?> statsOf)
     {
