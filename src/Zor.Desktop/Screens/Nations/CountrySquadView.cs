@@ -189,9 +189,9 @@ public sealed class CountrySquadView : Decorator
     private List<PlayerView> Free() =>
         (wishes.Found ?? [])
             .Where(player => wishes.ShowsCalled || !team.Squad.players.Contains(player.Id))
+            .OrderByDescending(player => player.DisplayRating)
             .Take(MostShown)
             .Select(player => PlayerViews.OfCountry(player).WithSeason(player))
-            .OrderByDescending(player => player.Rating)
             .ToList();
 
     private static PlayerTable Table(IReadOnlyList<Column<PlayerView>> columns)
