@@ -141,6 +141,7 @@ public class TextTests
     [InlineData("Κύπρος", "ΚΥΠΡΟΣ")]
     [InlineData("Côte d’Ivoire", "cote d'i")]
     [InlineData("Weiß", "WEISS")]
+    [InlineData("El-Sayed", "el sa")]
     [InlineData("السعودية", "السعوديه")]
     [InlineData("เว้น\u200Bวรรค", "เว้นวรรค")]
     [InlineData("London Rovers", "\u200EＬｏｎｄｏｎ\u3000Ｒｏ")]

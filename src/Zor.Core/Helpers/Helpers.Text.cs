@@ -55,8 +55,8 @@ public static partial class Helpers
     }
 
     /// <summary>
-    /// A text as searches compare it, letter by letter: without accents, capitals, curved apostrophes and invisible signs, such as the breaks
-    /// between Thai words.
+    /// A text as searches compare it, letter by letter: without accents, capitals, hyphens, curved apostrophes and invisible signs, such as the
+    /// breaks between Thai words.
     /// </summary>
     public static string ForSearch(string text) =>
         RemoveDiacritics(text)
@@ -67,6 +67,7 @@ public static partial class Helpers
             .Replace('ة', 'ه')
             .Replace('ي', 'ى')
             .Replace('’', '\'')
+            .Replace('-', ' ')
             .Replace("ß", "ss", StringComparison.Ordinal);
 
     /// <summary>Takes off the accents and invisible signs, and makes the wide letters of Japanese keyboards plain ones.</summary>

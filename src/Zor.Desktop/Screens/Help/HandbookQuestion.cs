@@ -16,6 +16,6 @@ public sealed record HandbookQuestion(TextKey Title, params TextKey[] Answers)
         return Array.TrueForAll(words, word => all.Contains(Plain(word), StringComparison.Ordinal));
 
         // Many write "playoff" for "play-off".
-        static string Plain(string text) => Helpers.ForSearch(text).Replace("-", "", StringComparison.Ordinal);
+        static string Plain(string text) => Helpers.ForSearch(text.Replace("-", "", StringComparison.Ordinal));
     }
 }
