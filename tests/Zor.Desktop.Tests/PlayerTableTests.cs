@@ -25,6 +25,17 @@ public class PlayerTableTests
         }
     }
 
+    [AvaloniaFact]
+    public void ATableThatIsDrawnAnewKeepsTheOrderOfEqualRows()
+    {
+        var table = new PlayerTable { Items = SampleSquad.Many(100) };
+        using var window = new TestWindow(table);
+        table.Node<Button>(PlayerColumns.Rating.Id).Press();
+        table.Node<Button>(PlayerColumns.Position.Id).Press();
+        var anew = new PlayerTable { Items = table.Items, Sorting = table.Sorting };
+        Assert.Equal(table.Order, anew.Order);
+    }
+
     /// <summary>
     /// Numbers and positions stand before the names, but a screen reader should begin with the name, not with them or the captain's mark.
     /// </summary>

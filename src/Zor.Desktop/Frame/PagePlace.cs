@@ -13,7 +13,7 @@ public sealed class PagePlace
     private readonly GamePage page;
     private readonly List<int> views,
         turns;
-    private readonly List<(int Column, int Direction)> sortings;
+    private readonly List<IReadOnlyList<(int Column, int Direction)>> sortings;
     private readonly List<Vector> offsets;
     private readonly KeyPlace? keys;
     private readonly OpenModal? dialog;

@@ -17,7 +17,7 @@ public sealed class WorldTransfersPage : GamePage
     private bool all;
 
     /// <summary>How the transfers are sorted across all pages; null until the user presses a heading.</summary>
-    private (int Column, int Direction)? sorting;
+    private IReadOnlyList<(int Column, int Direction)>? sorting;
 
     protected override Control Draw(bool compact)
     {
@@ -35,8 +35,8 @@ public sealed class WorldTransfersPage : GamePage
         var rows = sorting == null ? moves.OrderByDescending(move => move.Date).Take(part) : moves;
         var table = MoveColumns.Table(rows, MoveColumns.From, MoveColumns.To, MoveColumns.Fee, MoveColumns.Date);
         table.SortBy("Date", falling: true);
-        if (sorting is { } chosen)
-            (table.Part, table.Sorting) = (part, chosen);
+        if (sorting != null)
+            (table.Part, table.Sorting) = (part, sorting);
         table.Sorted += () => Choose(() => sorting = table.Sorting);
         var head = new DockPanel
         {

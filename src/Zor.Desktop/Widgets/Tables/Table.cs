@@ -12,9 +12,10 @@ public abstract class Table : DockPanel
     );
 
     /// <summary>
-    /// The heading by which the rows are sorted, counted among those that can be pressed and below 0 for none, and the direction: 1 or -1.
+    /// The headings by which the rows are sorted, counted among those that can be pressed, each with its direction: 1 or -1. The last one
+    /// decides, and those before it order the rows that are equal.
     /// </summary>
-    public abstract (int Column, int Direction) Sorting { get; set; }
+    public abstract IReadOnlyList<(int Column, int Direction)> Sorting { get; set; }
 
     /// <summary>
     /// Takes over how the user has sorted the table in whose place this one comes, if that was the same list: one with the same id and the

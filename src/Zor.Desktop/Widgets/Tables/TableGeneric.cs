@@ -24,9 +24,10 @@ public class Table<T> : Table
 
     /// <summary>All values by which the rows can be sorted, each with its column.</summary>
     private readonly List<(int Column, Func<T, IComparable?> Key, TableHeading? Heading)> keys = [];
+
+    /// <summary>The last entry decides. Those before it are kept so that equal rows come back in the same order.</summary>
+    private readonly List<(int Column, int Direction)> sorting = [];
     private List<T> order = [];
-    private int sortedBy = -1;
-    private int direction;
     private bool reordering;
 
     /// <summary>Whether the rows are in an order that the user has chosen.</summary>
@@ -149,17 +150,21 @@ public class Table<T> : Table
     /// <summary>Sorts by the column with this id. Equal rows keep their order.</summary>
     public void SortBy(string id, bool falling = false) => Sort(keys.FindIndex(key => columns[key.Column].Id == id), falling ? -1 : 1);
 
-    public override (int Column, int Direction) Sorting
+    public override IReadOnlyList<(int Column, int Direction)> Sorting
     {
-        get => (sortedBy, direction);
+        get => [.. sorting];
         set
         {
-            if (value.Column < 0 || value.Column >= keys.Count || value == Sorting)
+            if (value.Any(by => by.Column >= keys.Count) || value.SequenceEqual(sorting))
                 return;
             isSortedByUser = true;
-            Sort(value.Column, value.Direction);
+            foreach (var (column, direction) in value)
+                Arrange(column, direction);
+            ShowOrder();
         }
     }
+
+    private int SortedBy => sorting is [.., var last] ? last.Column : -1;
 
     public override void SortLike(Table before)
     {
@@ -201,7 +206,7 @@ public class Table<T> : Table
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        if (double.IsFinite(availableSize.Width) && layout.Fit(availableSize.Width - 2 * Edge, sortedBy < 0 ? -1 : keys[sortedBy].Column))
+        if (double.IsFinite(availableSize.Width) && layout.Fit(availableSize.Width - 2 * Edge, SortedBy < 0 ? -1 : keys[SortedBy].Column))
         {
             headings.InvalidateMeasure();
             foreach (var row in list.GetRealizedContainers().OfType<ContentControl>())
@@ -213,24 +218,29 @@ public class Table<T> : Table
     private void Refill()
     {
         order = [.. Items.Cast<T>()];
-        if (sortedBy >= 0)
-            Sort(sortedBy, direction);
-        else
-            ShowOrder();
+        foreach (var (column, direction) in Sorting)
+            Arrange(column, direction);
+        ShowOrder();
         headings.IsVisible = list.IsVisible = order.Count > 0;
         NoData.IsVisible = order.Count == 0;
     }
 
-    private void Sort(int by, int newDirection)
+    private void Sort(int by, int direction)
     {
-        (sortedBy, direction) = (by, newDirection);
+        Arrange(by, direction);
+        ShowOrder();
+    }
+
+    private void Arrange(int by, int direction)
+    {
+        sorting.RemoveAll(earlier => earlier.Column == by);
+        sorting.Add((by, direction));
         var key = keys[by].Key;
         // Rows without a value are at the end in both directions.
         var present = order.OrderBy(row => key(row) == null);
         order = [.. direction > 0 ? present.ThenBy(key, Comparer.Instance) : present.ThenByDescending(key, Comparer.Instance)];
         for (int i = 0; i < keys.Count; i++)
             keys[i].Heading?.ShowOrder(i == by ? direction : 0);
-        ShowOrder();
     }
 
     private void ShowOrder()
@@ -278,7 +288,7 @@ public class Table<T> : Table
             isSortedByUser = true;
             Sort(
                 by,
-                by == sortedBy ? -direction
+                by == SortedBy ? -sorting[^1].Direction
                     : columns[index].StartsHigh ? -1
                     : 1
             );
