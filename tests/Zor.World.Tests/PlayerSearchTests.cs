@@ -75,6 +75,17 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
+    public void WhoLooksForAKeeperSeesAllWhoAreFree()
+    {
+        const int Free = 20;
+        foreach (var player in world.Game.g_PlayerData.Values.Take(Free))
+            (player.ClubId, player.Position) = (0, (int)PlayerPosition.GK);
+        Assert.InRange(TransferLists.FreeAgents(search).Count, 1, Free - 1);
+        search.selectedPositions = [PlayerPosition.GK];
+        Assert.Equal(Free, TransferLists.FreeAgents(search).Count);
+    }
+
+    [Fact]
     public void WhoWouldJoinTheClubIsNotThereYet()
     {
         search.interestedOnly = true;

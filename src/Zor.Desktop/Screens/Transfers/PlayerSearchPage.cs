@@ -69,8 +69,8 @@ public sealed class PlayerSearchPage : GamePage
         var listed = tab switch
         {
             SearchTab.ForSale => TransferLists.TransferList(),
-            SearchTab.ForLoan => TransferLists.LoanList(),
-            SearchTab.FreeAgents => TransferLists.FreeAgents(),
+            SearchTab.ForLoan => TransferLists.LoanList(search),
+            SearchTab.FreeAgents => TransferLists.FreeAgents(search),
             SearchTab.Shortlist => TransferLists.ShortList(),
             // The results are sorted by value. In reverse, the cheaper of two equally good players comes first. A name has no filters that could
             // lead to those who are left out, so everybody who has it is listed.
@@ -79,7 +79,6 @@ public sealed class PlayerSearchPage : GamePage
         var players = tab switch
         {
             SearchTab.ForSale or SearchTab.FreeAgents => Wanted(listed),
-            SearchTab.ForLoan => listed.FindAll(search.HasPositions),
             _ => listed,
         };
         var table = new PlayerTable(tab == SearchTab.FreeAgents ? PlayerColumns.FreeAgents : PlayerColumns.Search)
@@ -88,7 +87,8 @@ public sealed class PlayerSearchPage : GamePage
             IsDense = true,
         }.Id($"{tab} {words}");
         bool isByName = tab == SearchTab.Found && words != "",
-            isFiltered = tab == SearchTab.Found || listed.Count > players.Count;
+            isFiltered =
+                tab == SearchTab.Found || listed.Count > players.Count || tab != SearchTab.Shortlist && search.selectedPositions.Count > 0;
         table.NoData.Title = Translation.GetText(
             IsSearching ? "search-runs"
             : isByName ? "nobody-of-this-name"

@@ -25,7 +25,8 @@ public static class TransferLists
     /// The players who could be borrowed and would come, the most valuable first. Besides those on the loan list these are young players
     /// and others whom their clubs do not need.
     /// </summary>
-    public static List<PlayerData> LoanList()
+    /// <param name="wishes">Names the positions that they must be able to play; null for any.</param>
+    public static List<PlayerData> LoanList(PlayerSearch? wishes = null)
     {
         var offered = TransfersController.GetInstance().LoanManager.LoanList.List.ToHashSet();
         return
@@ -33,6 +34,7 @@ public static class TransferLists
             .. Game
                 .g_PlayerData.Values.Where(player =>
                     player is { HasClub: true, IsAtUserClub: false }
+                    && wishes?.HasPositions(player) != false
                     && (offered.Contains(player.Id) || player.IsSpare && player.CanBeLent)
                     && WouldComeOnLoan(player)
                 )
@@ -49,22 +51,23 @@ public static class TransferLists
         ];
 
     /// <summary>
-    /// Players without a club, limited to a certain number for each part of the team. Those who would join the user come first, the most
-    /// valuable at the top.
+    /// Players without a club. Those who would join the user come first, the most valuable at the top. Unless he looks for certain positions,
+    /// each part of the team is limited to a certain number.
     /// </summary>
-    public static List<PlayerData> FreeAgents()
+    public static List<PlayerData> FreeAgents(PlayerSearch wishes)
     {
+        int mostOfAGroup = wishes.selectedPositions.Count > 0 ? MostShown : MostOfAGroup;
         List<PlayerData> shown = [];
         int[] drawn = new int[Groups.Length];
         foreach (
             var player in Game
-                .g_PlayerData.Values.Where(player => player is { IsFreeAgent: true, IsRetired: false })
+                .g_PlayerData.Values.Where(player => player is { IsFreeAgent: true, IsRetired: false } && wishes.HasPositions(player))
                 .OrderByDescending(WouldJoin)
                 .ThenByDescending(player => player.Value)
         )
         {
             int group = Array.IndexOf(Groups, (PlayerPosition)player.Position);
-            if (group >= 0 && ++drawn[group] > MostOfAGroup)
+            if (group >= 0 && ++drawn[group] > mostOfAGroup)
                 continue;
             shown.Add(player);
             if (shown.Count == MostShown)
