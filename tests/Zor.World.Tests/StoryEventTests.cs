@@ -75,6 +75,20 @@ public sealed class StoryEventTests : IDisposable
         Assert.Null(EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id));
     }
 
+    /// <summary>Nobody can give him the contract that he was promised before he made up his mind.</summary>
+    [Theory]
+    [InlineData(EventTypes.ContractExtension)]
+    [InlineData(EventTypes.ConcernContractWage)]
+    public void WhoRetiresMeanwhileComplainsOfNoBrokenPromise(EventTypes type)
+    {
+        player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = Game.CurrentDate.AddDays(200) };
+        EventSystemController.Answer(Begin(type), 0);
+        Assert.Single(Pool);
+        player.StatusInfo!.RetirementWarned = true;
+        Pass(20);
+        Assert.Equal((0, 0), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+    }
+
     [Fact]
     public void WhoAsksInTheLastDaysOfHisContractGivesTimeForTheTalks()
     {

@@ -30,13 +30,13 @@ public static class PlayerActionRules
     }
 
     /// <summary>
-    /// Whether the user can talk to a player about a contract: to his own who is not leaving, to one without a club, and to one on whose
-    /// price the clubs have agreed.
+    /// Whether the user can talk to a player about a contract: to his own who neither leaves nor retires, to one without a club, and to one
+    /// on whose price the clubs have agreed.
     /// </summary>
     public static bool CanTalk(PlayerData player) =>
         !player.IsRetired
         && (
-            player.IsOwnedByManagedClub ? !IsLeaving(player)
+            player.IsOwnedByManagedClub ? !player.IsRetiring && !IsLeaving(player)
             : player.HasClub
                 ? Bids.UnprocessedBid(player.Id, Game.GetCurrentUserClubID())
                     is { Processed: eBidStatus.Accepted or eBidStatus.PlayerRejectedContract, StillStands: true }
