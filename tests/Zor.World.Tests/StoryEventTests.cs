@@ -151,13 +151,15 @@ public sealed class StoryEventTests : IDisposable
             Game.CurrentDate.AddDays(7)
         );
         var visit = Begin(EventTypes.ForeignPlayerVisitingHome);
-        var start = Game.CurrentDate;
+        var (letter, start) = (visit.EventMessage!, Game.CurrentDate);
         Assert.True(player.IsAbsentFromSquad);
         if (option is { } chosen)
             EventSystemController.Answer(visit, chosen);
         while (player.IsAbsentFromSquad)
             Pass(1);
         Assert.Equal((days, 0), ((Game.CurrentDate - start).Days, Pool.Count));
+        // Whoever stays longer than he wrote is not waited for in vain.
+        Assert.Equal(option != 0, letter.Text.Contains(TimeDateHelpers.FullDate(Game.CurrentDate), StringComparison.Ordinal));
     }
 
     [Theory]

@@ -54,12 +54,23 @@ public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
     private void Decide(int option)
     {
         AddPlayerInboxResponse(option == 0 ? PlayerResponse.VeryHappy : PlayerResponse.VeryUnhappy);
-        StayAway(option == 0 ? MoreDaysWithBlessing : MoreDaysWithout);
+        if (option == 0)
+            StayAway(MoreDaysWithBlessing);
+        else
+            StayLonger();
     }
 
     private void Ignored()
     {
         AddAutomatedResponse();
+        StayLonger();
+    }
+
+    /// <summary>He stays longer than the week of which he wrote, so the letter names the day of his return.</summary>
+    private void StayLonger()
+    {
         StayAway(MoreDaysWithout);
+        string day = Translation.GetText("away-until", ("Date", TimeDateHelpers.FullDate(ReturnDate)));
+        MessageChain.AppendMessage(EventMessage, day, timeStamp: false);
     }
 }
