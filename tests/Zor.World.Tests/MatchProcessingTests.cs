@@ -225,6 +225,31 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(25, Game.clubData(1)!.squad.Count);
     }
 
+    /// <summary>A missed match raises a player's value, so looking at it must not count.</summary>
+    [Theory]
+    [InlineData(CompetitionType.League, 1)]
+    [InlineData(CompetitionType.PreSeasonComp, 0)]
+    public void AMatchIsMissedOnceHoweverOftenTheSideIsChosen(CompetitionType type, int missed)
+    {
+        world.ManageClub(1);
+        var match = Played(type);
+        match.isPlayed = false;
+        world.Game.g_season.Schedule.AddFixture(match, match.Time);
+        world.Game.g_injuredPlayers.AddPlayerInjury(Offender, PlainWorld.Start, PlainWorld.Start.AddDays(9), 100);
+        for (int look = 0; look < 3; look++)
+        {
+            TacticsController.AutoPickTeam();
+            TacticsController.ReplaceAbsent();
+            match.PreFixture(match.Time);
+        }
+        Assert.Equal(0, Missed());
+        match.isPlayed = true;
+        match.PostMatch(match.Time);
+        Assert.Equal(missed, Missed());
+
+        static int Missed() => Game.playerData(Offender).CareerStats.SeasonStats.AllStats.Sum(entry => entry.GetStat(StatType.NotAvail));
+    }
+
     private static Fixture Played(CompetitionType type)
     {
         var match = new Fixture

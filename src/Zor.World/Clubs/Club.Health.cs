@@ -32,18 +32,17 @@ public partial class Club
     }
 
     /// <summary>Signs the players whom the club lacks for a match. It tries once for each of them, even when it finds nobody.</summary>
-    public void SquadHealthCheck(Fixture? fixture, bool shouldUseRespawn)
+    /// <returns>The players who cannot play in the match.</returns>
+    public List<PlayerData> SquadHealthCheck(Fixture? fixture, bool shouldUseRespawn)
     {
-        int association = fixture == null ? -1 : GetAssociationID(fixture.TeamIDs[0]);
-        int type = fixture?.competitiontype ?? -1;
-        int competition = fixture?.CompetitionID ?? -1;
+        List<PlayerData> absent = [];
         bool hasKeeper = false;
         int outfield = 0;
         foreach (var player in squad.playerData)
         {
             // For the user this runs days before the match, so players who will be back in time count as available.
             if (IsUserManaged ? !player.IsBackFor(fixture) : player.AbsenceFrom(fixture) != null)
-                player.NotAvailableForMatch(association, type, competition);
+                absent.Add(player);
             else if (player.IsGoalKeeper)
                 hasKeeper = true;
             else
@@ -61,6 +60,7 @@ public partial class Club
                 PlayerPosition.AnyOutField,
                 new(SquadGapKind.NextMatch, outfield, LeastAvailableOutfield, Opponent: fixture?.OpponentId(ID) ?? 0)
             );
+        return absent;
 
         void Add(PlayerPosition position, SquadGap gap)
         {

@@ -61,6 +61,7 @@ public partial class Fixture
         if (user != null && IsRecent(fixtureTime))
             Economy.ApplyPostMatchFinanaces(side == 0, attendance, Occasion);
         PlayerClubCareerStatsManager.GetInstance().RecordAllPlayerStats(this);
+        CountAbsent();
         if (!isPlayed)
             isPlayed = true;
         if (user != null)
@@ -140,6 +141,13 @@ public partial class Fixture
                 MessageManager.PlayerLongTermInjured(entry.playerid, entry.length, entry.type);
             player.ReduceFitnessForInjury(entry.length);
         }
+    }
+
+    private void CountAbsent()
+    {
+        int association = Club.GetAssociationID(HomeTeamID);
+        absent.ForEach(player => player.NotAvailableForMatch(association, competitiontype, CompetitionID));
+        absent = [];
     }
 
     private void TellCompetition(CompetitionType type, DateTime fixtureTime)

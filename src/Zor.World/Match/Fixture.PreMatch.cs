@@ -13,6 +13,11 @@ public partial class Fixture
     private const int LastClubsOfAContinent = 9;
 
     /// <summary>
+    /// The players of both clubs who could not play when the match was last prepared. They have missed it only once it is over.
+    /// </summary>
+    private List<PlayerData> absent = [];
+
+    /// <summary>
     /// Prepares the match, always in the same way: it has its own seed, and the career's random numbers go on as if none had been drawn.
     /// </summary>
     public void PreFixture(DateTime fixtureTime)
@@ -27,8 +32,7 @@ public partial class Fixture
     {
         var game = Game.GetInstance();
         CacheClubs();
-        homeClubData!.SquadHealthCheck(this, false);
-        awayClubData!.SquadHealthCheck(this, false);
+        absent = [.. homeClubData!.SquadHealthCheck(this, false), .. awayClubData!.SquadHealthCheck(this, false)];
         int state = SeedForThis(fixtureTime);
         int home = RatingOf(HomeTeamID),
             away = RatingOf(AwayTeamID);

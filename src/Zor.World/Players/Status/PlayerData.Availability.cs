@@ -58,7 +58,7 @@ public partial class PlayerData
     {
         if (
             assocID is not (InternationalAssociation or NoAssociation)
-            && competitionType is not ((int)CompetitionType.Friendly or -1)
+            && competitionType is not ((int)CompetitionType.Friendly or (int)CompetitionType.PreSeasonComp or -1)
             && competitionID != -1
         )
             CareerStats.IncStat(

@@ -43,6 +43,7 @@ internal static partial class SaveLayouts
             .Forgets(f => f.fixtureClubs, f => f.goal, f => f.assist, f => f.yellow, f => f.red, f => f.injury, f => f.sub)
             // These are only needed in the hours around the match.
             .Forgets(f => f.homeClubData, f => f.awayClubData, f => f.preMatchPlan, f => f.Banned)
+            .ForgetsHidden<Fixture>("absent")
             // The schedule sets this again in its fixtures.
             .Forgets(f => f.Index)
             // These are never set in a career.
