@@ -63,12 +63,14 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         game.CurrentManagedClub.Balance += 100_000_000;
         Assert.True(StadiumBuilder.UpgradePiece(Stadium.yourStadium.First(piece => piece.pieceLevel < 3).pieceLocation, 3));
         SaveFirst(Slot);
+        string? tournament = PreSeason.preSeasonSelectedEvent?.competitionName;
         new ContinueRun(game).To(Date(end));
         string unbroken = CareerFingerprint.Of(game);
 
         Assert.True(Save.LoadData(Slot));
         Assert.NotSame(game, Game.GetInstance());
         game = Game.GetInstance();
+        Assert.Equal(tournament, PreSeason.preSeasonSelectedEvent?.competitionName);
         Assert.Equal((Date(saved), Slot), (game.CurrentDate, Save.CurrentSlot));
         Save.CurrentSlot = -1;
         new ContinueRun(game).To(Date(end));

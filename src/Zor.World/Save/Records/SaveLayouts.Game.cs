@@ -3,6 +3,8 @@ namespace Zor.World;
 /// <remarks>The root records.</remarks>
 internal static partial class SaveLayouts
 {
+    private const int FirstWithPastTournament = 36;
+
     /// <summary>
     /// The records of a career in the order of the file. They are read in stages, so that the loading page can show progress.
     /// </summary>
@@ -170,16 +172,22 @@ internal static partial class SaveLayouts
         writer.Write(game.IsPreSeasonActive);
         if (game.IsPreSeasonActive)
             writer.Write(game.PreSeasonEvent!);
+        else
+            writer.WriteOptional(game.PreSeasonEvent);
     }
 
     /// <summary>
-    /// Reads the friendly tournament that the user's club plays. It is always the first of the list, and must be the same object.
+    /// Reads the friendly tournament that the user's club plays. It is always the first of the list, and must be the same object. Once it is
+    /// over, it is no longer in the list, but its matches still have its name. Older files forgot it then.
     /// </summary>
     private static void ReadPreSeasonEvent(SaveReader reader, Game game)
     {
         game.IsPreSeasonActive = reader.Read<bool>();
         if (!game.IsPreSeasonActive)
+        {
+            game.PreSeasonEvent = reader.Version >= FirstWithPastTournament ? reader.ReadOptional<PreSeasonCompetition>() : null;
             return;
+        }
         reader.Read<PreSeasonCompetition>();
         game.PreSeasonEvent = game.PreSeasonCompetitions.FirstOrDefault();
     }
