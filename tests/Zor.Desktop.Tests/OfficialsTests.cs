@@ -116,7 +116,7 @@ public class OfficialsTests
         Assert.InRange(Math.Min(Distance(away, kits.awayColour1), Distance(away, kits.awayColour2)), 0, 25);
 
         static double Distance(ClubPaint paint, Colour shirt) =>
-            FixtureKitHelper.ColorDelta(new(paint.Fill.Color.R / 255f, paint.Fill.Color.G / 255f, paint.Fill.Color.B / 255f), shirt);
+            ColourSight.Difference(new(paint.Fill.Color.R / 255f, paint.Fill.Color.G / 255f, paint.Fill.Color.B / 255f), shirt);
     }
 
     /// <summary>A short match, in which as much happens in a minute as in any other.</summary>

@@ -64,7 +64,7 @@ public class FixtureKitTests
     {
         var kits = Kits("FFD500", "111111", "FFFFFF");
         foreach (var shirt in new[] { kits.homeColour1, kits.awayColour1, kits.homeKeeperColour, kits.awayKeeperColour })
-            Assert.True(FixtureKitHelper.ColorDelta(kits.refShirtColour, shirt) > 50f);
+            Assert.True(ColourSight.Difference(kits.refShirtColour, shirt) > 50f);
     }
 
     /// <summary>Black and white stripes leave the referee only the colours of keepers.</summary>
@@ -83,7 +83,7 @@ public class FixtureKitTests
                 away = new SeFixtureInfoTeamData { colour = "FFD200", colourAway = "C8102E" },
             }
         );
-        Assert.True(FixtureKitHelper.ColorDelta(kits.homeKeeperColour, kits.awayColour1) > 60f);
+        Assert.True(ColourSight.Difference(kits.homeKeeperColour, kits.awayColour1) > 60f);
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public readonly record struct ClubTheme(SKColor Fill, SKColor On, SKColor Line, 
         ClubTheme hosts = OfShirt(home),
             guests = OfShirt(away),
             other = OfShirt(second);
-        if (IsApart(guests) || !FixtureKitHelper.AreMistaken(hosts.Fill.ToColour(), guests.Fill.ToColour()))
+        if (IsApart(guests) || !ColourSight.AreMistaken(hosts.Fill.ToColour(), guests.Fill.ToColour()))
             return (hosts, guests);
         return (hosts, IsApart(other) ? other : Of(Shade.Grey));
 

@@ -20,26 +20,14 @@ public sealed class FixtureKitHelper
 
     private const int Colours = 12;
 
-    /// <summary>Shirts whose difference is no larger than this are too similar.</summary>
-    private const float Mistaken = 50f;
-
-    /// <summary>The same for the referee and a goalkeeper. Their colours are so bright that they look more alike than others.</summary>
+    /// <summary>
+    /// The referee and a goalkeeper are too similar with a smaller difference than this. Their colours are so bright that they look more
+    /// alike than others.
+    /// </summary>
     private const float MistakenWhenBright = 60f;
 
     /// <summary>How much better the second kit must stand out before the visitors change into it.</summary>
     private const float WorthChanging = 15f;
-
-    /// <summary>
-    /// Main colours whose difference is smaller than this to a red-green-blind player look alike to him. He sees fewer differences than
-    /// others, and needs less to tell two sides apart.
-    /// </summary>
-    private const float MistakenByTheColourBlind = 25f;
-
-    /// <summary>
-    /// How much red counts, beside green, for those who see both as one colour: less if their eyes lack the red, so that red is dark.
-    /// </summary>
-    private const double WithoutRed = .11,
-        WithoutGreen = .3;
 
     private static readonly Colour[] homeKeepers = [new(.725f, 1f, 0f), new(0f, .725f, 1f), new(1f, 0f, .725f)];
     private static readonly Colour[] awayKeepers = [new(0f, 1f, .776f), new(1f, .776f, 0f), new(.776f, 0f, 1f)];
@@ -65,10 +53,10 @@ public sealed class FixtureKitHelper
         Colour[] shirts = [.. homeStrip.Looks, .. awayStrip.Looks];
         homeKeeperKit = KeeperKit(home, homeColour1, awayColour1);
         awayKeeperKit = KeeperKit(away, homeColour1, awayColour1, homeKeeperKit?.shirtPrimaryColour ?? homeColour1);
-        (homeKeeperColour, awayKeeperColour) = ChooseKeepers(homeColour1, awayColour1);
+        (homeKeeperColour, awayKeeperColour) = ChooseKeepers();
         refShirtColour = ChooseReferee(shirts);
         // If only a goalkeeper's colour was left for the referee, all three choose again.
-        if (Nearest(refShirtColour, [homeKeeperColour, awayKeeperColour], ColorDelta) < MistakenWhenBright)
+        if (Nearest(refShirtColour, [homeKeeperColour, awayKeeperColour], ColourSight.Difference) < MistakenWhenBright)
             (homeKeeperColour, awayKeeperColour, refShirtColour) = ChooseTogether(shirts);
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home, away), SponsorOf(away, home));
@@ -77,7 +65,7 @@ public sealed class FixtureKitHelper
         KitData? KeeperKit(SeFixtureInfoTeamData side, params Colour[] taken) =>
             new[] { KitType.GOALKEEPER, KitType.GOALKEEPER_2 }
                 .Select(type => kitOf(side.clubDataID, type))
-                .FirstOrDefault(kit => kit != null && !taken.Any(colour => AreMistaken(kit.shirtPrimaryColour, colour)));
+                .FirstOrDefault(kit => kit != null && !taken.Any(colour => ColourSight.AreMistaken(kit.shirtPrimaryColour, colour)));
     }
 
     /// <summary>The sponsor on the home side's shirts; 0 for none.</summary>
@@ -145,7 +133,7 @@ public sealed class FixtureKitHelper
         float most = 0f;
         foreach (var candidate in colors)
         {
-            float nearest = decidedColours.Length == 0 ? 0f : Nearest(candidate, decidedColours, ColorDelta);
+            float nearest = decidedColours.Length == 0 ? 0f : Nearest(candidate, decidedColours, ColourSight.Difference);
             if (nearest > most)
                 (best, most) = (candidate, nearest);
         }
@@ -156,20 +144,13 @@ public sealed class FixtureKitHelper
     public static Colour GetBlackOrWhite(Colour kitColor1) =>
         .299f * kitColor1.r + .587f * kitColor1.g + .114f * kitColor1.b > .85f ? Colour.Black : Colour.White;
 
-    public static float ColorDelta(Colour c0, Colour c1) => HexColorDelta(ColorToHex(c0), ColorToHex(c1));
-
-    /// <summary>Whether two colours are too similar for the shirts of one match.</summary>
-    public static bool AreMistaken(Colour c0, Colour c1) => ColorDelta(c0, c1) <= Mistaken;
-
-    /// <summary>How different two colours look to the human eye.</summary>
-    public static float HexColorDelta(string hex1, string hex2) => Distance(Colour.FromHex(hex1[..6]), Colour.FromHex(hex2[..6]));
-
     public static string ColorToHex(Colour colour) =>
         string.Create(CultureInfo.InvariantCulture, $"{(int)(colour.r * 255f):X2}{(int)(colour.g * 255f):X2}{(int)(colour.b * 255f):X2}");
 
     /// <summary>The colours of the two goalkeepers, who wear the kits from the data pack if there are any.</summary>
-    private (Colour Home, Colour Away) ChooseKeepers(params Colour[] taken)
+    private (Colour Home, Colour Away) ChooseKeepers()
     {
+        Colour[] taken = [homeColour1, awayColour1];
         var home = homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor(taken, homeKeepers);
         var away = awayKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([.. taken, home], awayKeepers);
         return (homeKeeperKit?.shirtPrimaryColour ?? FindHighestContrastColor([.. taken, away], homeKeepers), away);
@@ -185,10 +166,10 @@ public sealed class FixtureKitHelper
             guests = awayKeeperKit == null ? awayKeepers : [awayKeeperColour];
         return (from home in hosts from away in guests from referee in referees select (home, away, referee)).MaxBy(three =>
         {
-            float referee = Nearest(three.referee, [three.home, three.away, .. shirts], DeltaToAnybody);
+            float referee = Nearest(three.referee, [three.home, three.away, .. shirts], ColourSight.DifferenceToAnybody);
             float keepers = MathF.Min(
-                Nearest(three.home, [three.away, .. shirts], DeltaToAnybody),
-                Nearest(three.away, shirts, DeltaToAnybody)
+                Nearest(three.home, [three.away, .. shirts], ColourSight.DifferenceToAnybody),
+                Nearest(three.away, shirts, ColourSight.DifferenceToAnybody)
             );
             return (MathF.Min(referee, keepers), referee);
         });
@@ -208,7 +189,7 @@ public sealed class FixtureKitHelper
     /// </summary>
     private Colour ChooseReferee(Colour[] shirts)
     {
-        var clear = Array.FindAll(referees, colour => !Array.Exists(shirts, shirt => AreMistaken(colour, shirt)));
+        var clear = Array.FindAll(referees, colour => !Array.Exists(shirts, shirt => ColourSight.AreMistaken(colour, shirt)));
         return clear.Length > 0
             ? FindHighestContrastColor([homeKeeperColour, awayKeeperColour], clear)
             : FindHighestContrastColor(shirts, referees);
@@ -222,28 +203,21 @@ public sealed class FixtureKitHelper
         float homeKit = homeStrip.DifferenceTo(first),
             awayKit = homeStrip.DifferenceTo(second);
         var worn =
-            homeKit == awayKit || MathF.Max(homeKit, awayKit) < Mistaken ? plain
+            homeKit == awayKit || MathF.Max(homeKit, awayKit) < ColourSight.Mistaken ? plain
             : awayKit < homeKit + WorthChanging ? first
             : second;
         if (IsLostOnTheColourBlind(worn))
         {
             // They change into whatever is clear to everybody: a kit of theirs, else their own colours the other way round.
             Strip[] kits = [first, second, first.Reversed, second.Reversed, plain];
-            worn = Array.Find(kits, kit => homeStrip.DifferenceTo(kit) >= Mistaken && !IsLostOnTheColourBlind(kit)) ?? worn;
+            worn = Array.Find(kits, kit => homeStrip.DifferenceTo(kit) >= ColourSight.Mistaken && !IsLostOnTheColourBlind(kit)) ?? worn;
         }
         isAwayUsingHomeKit = worn == first;
         return worn;
     }
 
     /// <summary>Whether somebody who cannot tell red from green would take a shirt for that of the hosts.</summary>
-    private bool IsLostOnTheColourBlind(Strip strip) => DeltaToTheColourBlind(homeColour1, strip.First) < MistakenByTheColourBlind;
-
-    private static float DeltaToTheColourBlind(Colour c0, Colour c1) =>
-        MathF.Min(Distance(c0, c1, WithoutRed), Distance(c0, c1, WithoutGreen));
-
-    /// <summary>How different two colours look to whoever sees the least difference, by the measure of full colour vision.</summary>
-    private static float DeltaToAnybody(Colour c0, Colour c1) =>
-        MathF.Min(ColorDelta(c0, c1), DeltaToTheColourBlind(c0, c1) * Mistaken / MistakenByTheColourBlind);
+    private bool IsLostOnTheColourBlind(Strip strip) => ColourSight.AreMistakenByTheColourBlind(homeColour1, strip.First);
 
     /// <summary>
     /// The sponsor of a club. The user's club has the one that he has signed. Each other club has a fixed one, unless it meets the user's
@@ -282,30 +256,5 @@ public sealed class FixtureKitHelper
         Array.Fill(colours, letters, TRIM_1, Colours - TRIM_1);
         colours[PRIMARY] = shirt;
         return colours;
-    }
-
-    /// <param name="red">How much red counts for eyes that see red and green as one colour; null for all others.</param>
-    private static float Distance(Colour c0, Colour c1, double? red = null)
-    {
-        var (l1, a1, b1) = Lab(c0, red);
-        var (l2, a2, b2) = Lab(c1, red);
-        return (float)Math.Sqrt((l1 - l2) * (l1 - l2) + (a1 - a2) * (a1 - a2) + (b1 - b2) * (b1 - b2));
-    }
-
-    // Converts a colour to the Lab colour space, through linear light and with the white point of screens.
-    private static (double L, double A, double B) Lab(Colour colour, double? red)
-    {
-        double r = Linear(colour.r),
-            g = Linear(colour.g),
-            b = Linear(colour.b);
-        if (red is { } part)
-            r = g = part * r + (1 - part) * g;
-        double x = Root((.4124 * r + .3576 * g + .1805 * b) / .95047);
-        double y = Root(.2126 * r + .7152 * g + .0722 * b);
-        double z = Root((.0193 * r + .1192 * g + .9505 * b) / 1.08883);
-        return (116 * y - 16, 500 * (x - y), 200 * (y - z));
-
-        static double Linear(double c) => c <= .04045 ? c / 12.92 : Math.Pow((c + .055) / 1.055, 2.4);
-        static double Root(double t) => t > .008856 ? Math.Cbrt(t) : 7.787 * t + 16 / 116.0;
     }
 }

@@ -38,7 +38,7 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
             : [First, new((First.r + Second.r) / 2f, (First.g + Second.g) / 2f, (First.b + Second.b) / 2f)];
 
     /// <summary>How different two kits look; low when they are easily confused.</summary>
-    public float DifferenceTo(Strip other) => Looks.SelectMany(_ => other.Looks, FixtureKitHelper.ColorDelta).Min();
+    public float DifferenceTo(Strip other) => Looks.SelectMany(_ => other.Looks, ColourSight.Difference).Min();
 
     private static Strip Of(string first, string second, ClubKitStyle style, string shorts, string socks)
     {

@@ -38,7 +38,7 @@ public static class CreatedClubCheck
     /// <summary>Both shirts would be mistaken for each other.</summary>
     public static bool KitsClash(CreatedClubData club) =>
         club.HomeKit.CustomKitID != "" && club.HomeKit.CustomKitID == club.AwayKit.CustomKitID
-        || FixtureKitHelper.HexColorDelta(KitLoader.Worn(club.HomeKit).PrimColour, KitLoader.Worn(club.AwayKit).PrimColour) <= KitColourDif;
+        || ColourSight.Difference(KitLoader.Worn(club.HomeKit).PrimColour, KitLoader.Worn(club.AwayKit).PrimColour) <= KitColourDif;
 
     private static string? FindFault(string name, int least, Func<string, int> measure)
     {
