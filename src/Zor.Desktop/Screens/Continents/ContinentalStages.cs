@@ -8,7 +8,7 @@ public static class ContinentalStages
     {
         if (competition.Status == ContinentalCompStatus.NotInitialised)
             return [];
-        if (IsBeforeGroups(competition))
+        if (competition.IsBeforeGroups)
             return [ContinentalStage.Qualifiers];
         List<ContinentalStage> stages = [];
         if (competition.Qualifiers.Turn.Count > 0)
@@ -25,10 +25,4 @@ public static class ContinentalStages
     /// </summary>
     public static ContinentalStage Reached(Competition competition, List<ContinentalStage> stages) =>
         competition is { IsInternationalMode: true, Status: ContinentalCompStatus.GroupStage } ? ContinentalStage.Groups : stages[^1];
-
-    private static bool IsBeforeGroups(Competition competition) =>
-        competition.Status
-            is ContinentalCompStatus.Qualifiers
-                or ContinentalCompStatus.AwaitingPlayoffDraw
-                or ContinentalCompStatus.PlayOffs;
 }

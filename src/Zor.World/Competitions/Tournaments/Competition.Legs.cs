@@ -51,8 +51,7 @@ public partial class Competition
     private List<Turn>? TurnsOfStage(Fixture fixture) =>
         Status switch
         {
-            ContinentalCompStatus.Qualifiers or ContinentalCompStatus.PlayOffs or ContinentalCompStatus.AwaitingPlayoffDraw =>
-                Qualifiers.Turn,
+            _ when IsBeforeGroups => Qualifiers.Turn,
             ContinentalCompStatus.CupStage or ContinentalCompStatus.AwaitingCupDraw => Cup.Turn,
             // The groups are already drawn when the second leg of the play-off round is played.
             ContinentalCompStatus.GroupStage

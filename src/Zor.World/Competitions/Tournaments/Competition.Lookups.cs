@@ -79,6 +79,10 @@ public partial class Competition
             ? Cup.InCup.Contains(club) || Cup.GroupWinners.Contains(club)
             : ClubIDs.Contains(club) || Qualifiers.InCup.Contains(club);
 
+    /// <summary>Whether clubs still play for places in the groups.</summary>
+    public bool IsBeforeGroups =>
+        Status is ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs;
+
     /// <summary>Whether a club is in the groups without playing the qualifiers.</summary>
     public bool SkipsQualifiers(short club) => ClubIDs.Contains(club) && !Qualifiers.InCup.Contains(club);
 
@@ -88,16 +92,9 @@ public partial class Competition
     /// </summary>
     public double GetChanceInGroups(Club club)
     {
-        bool hasGroupAhead =
-            Status
-                is ContinentalCompStatus.Qualifiers
-                    or ContinentalCompStatus.AwaitingPlayoffDraw
-                    or ContinentalCompStatus.PlayOffs
-                    or ContinentalCompStatus.GroupStage
-            && ClubIDs.Contains(club.ID);
-        double share = hasGroupAhead
-            ? ClubIDs.Count(id => Game.clubData(id)!.AverageRatingPrecise <= club.AverageRatingPrecise) / (double)ClubIDs.Count
-            : 0;
+        if (!ClubIDs.Contains(club.ID) || !IsBeforeGroups && Status != ContinentalCompStatus.GroupStage)
+            return 0;
+        double share = ClubIDs.Count(id => Game.clubData(id)!.AverageRatingPrecise <= club.AverageRatingPrecise) / (double)ClubIDs.Count;
         return share * share;
     }
 
@@ -107,10 +104,7 @@ public partial class Competition
     {
         TextKey key = Status switch
         {
-            ContinentalCompStatus.Qualifiers
-            or ContinentalCompStatus.AwaitingPlayoffDraw
-            or ContinentalCompStatus.PlayOffs when SkipsQualifiers(club) => "group-stage",
-            ContinentalCompStatus.Qualifiers or ContinentalCompStatus.AwaitingPlayoffDraw or ContinentalCompStatus.PlayOffs => "qualifiers",
+            _ when IsBeforeGroups => SkipsQualifiers(club) ? "group-stage" : "qualifiers",
             ContinentalCompStatus.GroupStage or ContinentalCompStatus.GroupStageComplete => "group-stage",
             ContinentalCompStatus.InternationalSemiFinal => "semi-final",
             ContinentalCompStatus.InternationalFinal => "final",
