@@ -65,14 +65,14 @@ public static partial class MessageManager
         );
 
     /// <summary>Tells the user that the groups have been drawn without his team, because others of its continent are better.</summary>
-    public static void InternationalLeftOut(int competitionID, string countryName)
-    {
-        var template = Template(MessageID.InternationalGroupDrawn);
-        TextKey title = "msg-international-left-out-title",
-            told = "msg-international-left-out-a";
-        (template.TitleStrings[0].value[0], template.Lines[0]) = (title.Name, told.Name);
-        SendAbout(competitionID, template, new Replacements().Offer(countryName, "CountryName"));
-    }
+    public static void InternationalLeftOut(int competitionID, string countryName) =>
+        SendInOtherWords(
+            competitionID,
+            MessageID.InternationalGroupDrawn,
+            "msg-international-left-out-title",
+            "msg-international-left-out-a",
+            countryName
+        );
 
     public static void InternationalGroupsFinished(int competitionID) =>
         SendAbout(competitionID, MessageID.InternationalGroupsFinished, new());
@@ -103,14 +103,14 @@ public static partial class MessageManager
         SendAbout(competitionID, MessageID.InternationalYouGotKnockedOut, new Replacements().Offer(countryName, "CountryName"));
 
     /// <summary>Tells the user that his team has lost its semi-final, where the losers still play for third place.</summary>
-    public static void InternationalYouPlayForThird(int competitionID, string countryName)
-    {
-        var template = Template(MessageID.InternationalYouGotKnockedOut);
-        TextKey title = "msg-international-for-third-title",
-            told = "msg-international-for-third-a";
-        (template.TitleStrings[0].value[0], template.Lines[0]) = (title.Name, told.Name);
-        SendAbout(competitionID, template, new Replacements().Offer(countryName, "CountryName"));
-    }
+    public static void InternationalYouPlayForThird(int competitionID, string countryName) =>
+        SendInOtherWords(
+            competitionID,
+            MessageID.InternationalYouGotKnockedOut,
+            "msg-international-for-third-title",
+            "msg-international-for-third-a",
+            countryName
+        );
 
     public static void InternationalYouWin(int competitionID) =>
         SendResult(
@@ -193,6 +193,14 @@ public static partial class MessageManager
             words.Offer(foretold, "Guess");
         }
         SendAbout(competition, template, words);
+    }
+
+    /// <summary>Sends a message to the user whose title and text are not the usual ones of its kind.</summary>
+    private static void SendInOtherWords(int competition, MessageID id, TextKey title, TextKey told, string countryName)
+    {
+        var template = Template(id);
+        (template.TitleStrings[0].value[0], template.Lines[0]) = (title.Name, told.Name);
+        SendAbout(competition, template, new Replacements().Offer(countryName, "CountryName"));
     }
 
     private static void SendAbout(int competition, MessageID id, Replacements words) => SendAbout(competition, Template(id), words);
