@@ -195,7 +195,7 @@ public sealed class EconomyTests : IDisposable
     {
         BeginWithHighWages();
         var forecast = new FinanceReport(null).Forecast;
-        Assert.InRange(forecast.DeepestFall, double.MinValue, Math.Min(0, forecast.ToCome) - 1_000_000);
+        Assert.InRange(forecast.GetDeepestFall(), double.MinValue, Math.Min(0, forecast.ToCome) - 1_000_000);
     }
 
     /// <summary>Otherwise the user would sign a player whom his club cannot pay until the season ends.</summary>
@@ -203,9 +203,9 @@ public sealed class EconomyTests : IDisposable
     public void TheLowestBalanceOfATransferKnowsTheWage()
     {
         BeginWithHighWages();
-        double foretold = new FinanceReport(null).Forecast.DeepestFallWith(60_000, world.Game.CurrentDate);
+        double foretold = new FinanceReport(null).Forecast.GetDeepestFall(60_000, world.Game.CurrentDate);
         Game.CurrentUserClubData!.squad.playerData[0].Contract.Wage += 60_000;
-        double seen = new FinanceReport(null).Forecast.DeepestFall;
+        double seen = new FinanceReport(null).Forecast.GetDeepestFall();
         Assert.Equal(seen, foretold, Math.Abs(seen) / 100);
     }
 
@@ -230,7 +230,7 @@ public sealed class EconomyTests : IDisposable
         world.Game.g_competitions[cup.ID] = cup;
         var forecast = new FinanceReport(null).Forecast;
         double prizes = forecast.ToCome - without.ToCome;
-        Assert.Equal(prizes / 2, forecast.DeepestFall - without.DeepestFall, 0);
+        Assert.Equal(prizes / 2, forecast.GetDeepestFall() - without.GetDeepestFall(), 0);
         Assert.True(prizes > 1_000_000);
     }
 
@@ -278,7 +278,7 @@ public sealed class EconomyTests : IDisposable
             (-3_000_000, -3_000_000, 27_000_000),
             (
                 Math.Round(after.ToCome - before.ToCome),
-                Math.Round(after.DeepestFall - before.DeepestFall),
+                Math.Round(after.GetDeepestFall() - before.GetDeepestFall()),
                 Math.Round(after.Result - before.Result)
             )
         );

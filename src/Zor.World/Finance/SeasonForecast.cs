@@ -135,19 +135,16 @@ public sealed class SeasonForecast
     /// <summary>The part of the profit that is still to come.</summary>
     public double ToCome { get; }
 
+    /// <summary>The part of the profit that is still to come in this month.</summary>
+    public double RestOfMonth { get; }
+
     /// <summary>
     /// How far the balance should fall below today's before the season ends, as a negative amount. A club that earns enough in the end can
     /// still lack money for months.
     /// </summary>
-    public double DeepestFall => DeepestFallWith(0, default);
-
-    /// <summary>The part of the profit that is still to come in this month.</summary>
-    public double RestOfMonth { get; }
-
-    /// <summary>The deepest fall if the club pays its players more, or less, than today.</summary>
-    /// <param name="wage">The difference in a week. Other costs rise with it.</param>
+    /// <param name="wage">How much more, or less, than today the club will pay its players in a week. Other costs rise with it.</param>
     /// <param name="from">The first day on which it is paid.</param>
-    public double DeepestFallWith(double wage, DateTime from) =>
+    public double GetDeepestFall(double wage = 0, DateTime from = default) =>
         monthsEnds
             .Select(end => end.Result - wage * ClubOutlook.CostsOfWages * Math.Max(0, (end.Date - from).TotalDays) / DaysOfWeek)
             .Append(0)

@@ -249,7 +249,7 @@ public abstract class DealModal : Border
             UI.Undisturbed(() => forecast = new FinanceReport(null).Forecast);
         bool isOwn = player.IsOwnedByManagedClub;
         var from = isOwn || player.IsFreeAgent ? Game.GetInstance().CurrentDate : Game.CurrentUserClubData!.Association.NextArrival;
-        double lowest = Game.CurrentUserClub!.Balance - sum + forecast!.DeepestFallWith(isOwn ? wage - player.Contract.Wage : wage, from);
+        double lowest = Game.CurrentUserClub!.Balance - sum + forecast!.GetDeepestFall(isOwn ? wage - player.Contract.Wage : wage, from);
         return new(Translation.GetText("lowest-balance"), MonetaryHelpers.GetValueTextPrecise(lowest, true), lowest < 0 ? Paint.Neg : null);
     }
 
