@@ -69,7 +69,7 @@ public sealed class ClubStandingTests : IDisposable
             world.ClubWithSquad(id, 11, other);
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
         Assert.Equal(rating, Game.clubData((short)clubId)!.AverageRating);
-        Assert.Equal(place, ClubAmbition.GetExpectedLeaguePosition((short)clubId));
+        Assert.Equal(place, ClubAmbition.GetBestPlaceInReach((short)clubId));
     }
 
     /// <summary>Five of the ten clubs are about equally good, from the second place on.</summary>
@@ -158,7 +158,7 @@ public sealed class ClubStandingTests : IDisposable
         foreach (var (id, rating) in new[] { ((short)1, (byte)80), ((short)2, (byte)80), ((short)3, (byte)70) })
             world.ClubWithSquad(id, 11, rating);
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
-        Assert.Equal([1, 2, 3], Enumerable.Range(1, 3).Select(id => ClubAmbition.GetExpectedLeaguePosition((short)id)).Order());
+        Assert.Equal([1, 2, 3], Enumerable.Range(1, 3).Select(id => ClubAmbition.GetBestPlaceInReach((short)id)).Order());
     }
 
     [Theory]

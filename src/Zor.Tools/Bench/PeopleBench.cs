@@ -25,7 +25,7 @@ public sealed class PeopleBench : IBench
         var game = run.Game;
 
         yield return new BenchLine("people: all cached ratings", Best(PlayerList.RefreshPlayerCachedRatings), 150, "ms");
-        yield return new BenchLine("people: new season of all clubs", Best(ClubList.NewSeasonProcess), 250, "ms");
+        yield return new BenchLine("people: squads of all clubs", Best(ClubList.RefreshSquads), 250, "ms");
         var calendar = new ContinueRun(game);
         double quiet = double.MaxValue,
             first = double.MaxValue,

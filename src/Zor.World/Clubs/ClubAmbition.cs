@@ -15,7 +15,7 @@ public static class ClubAmbition
     /// The best place that a club could reach by its strength: right below the last club that is better; 0 for a club that is not in the
     /// expected table. No board asks for it, because clubs that are as good would all have to share it.
     /// </summary>
-    public static int GetExpectedLeaguePosition(short clubID)
+    public static int GetBestPlaceInReach(short clubID)
     {
         var table = Standings(clubID);
         int own = table.FindIndex(entry => entry.ClubID == clubID);

@@ -34,7 +34,8 @@ public static partial class ClubList
         }
     }
 
-    public static void NewSeasonProcess()
+    /// <summary>Puts all squads in order after ratings have changed, and finds out which part each player has in his.</summary>
+    public static void RefreshSquads()
     {
         foreach (var club in AllClubs)
             club.squad.Sort();

@@ -32,7 +32,7 @@ public sealed record ClubOutlook(Club Club, double Income, double Costs)
             + Economy.CalcSeasonTicketSales(club)
             + (double)Economy.CalcWeeklyTvMoney(club, false) * (2 * home + WeeksOfSummer)
             + ShareOfSponsor * Economy.CalcSponsorshipMoney(club, ratingOfGreatClubs)
-            + Economy.GetPrizeMoney4League(club, ClubAmbition.GetExpectedLeaguePosition(club.ID));
+            + Economy.GetPrizeMoney4League(club, ClubAmbition.GetBestPlaceInReach(club.ID));
         return new(club, income, club.PlayerWages * CostsOfWages * WeeksOfYear);
     }
 

@@ -84,7 +84,7 @@ public sealed partial class Team
     }
 
     /// <summary>The formation that the club prefers; 0 for an id that is not a club's.</summary>
-    public static byte PickFormation(short clubid) => Game.clubData(clubid)?.TeamFormation ?? 0;
+    public static byte PreferredFormation(short clubid) => Game.clubData(clubid)?.TeamFormation ?? 0;
 
     /// <summary>
     /// The formation that a club or country chooses for a match: the one that it prefers, unless the other side is much weaker or stronger.
@@ -92,7 +92,7 @@ public sealed partial class Team
     /// <param name="oppTeamRatingDiff">How much better the side is than its opponent.</param>
     public static byte PickFormation(short teamID, GameMode mode, int oppTeamRatingDiff)
     {
-        byte preferred = mode == GameMode.International ? (byte)Game.GetInternationalTeam(teamID)!.FormationID : PickFormation(teamID);
+        byte preferred = mode == GameMode.International ? (byte)Game.GetInternationalTeam(teamID)!.FormationID : PreferredFormation(teamID);
         return Math.Abs(oppTeamRatingDiff) >= ClearDifference
             ? GetCounterFormation(preferred, attacking: oppTeamRatingDiff > 0)
             : preferred;

@@ -14,7 +14,7 @@ public static class TeamPlayerStrengths
         TeamPlayerStrengthsAge.GetOldestFirstTeamPlayer(clubId, orYoungest);
 
     /// <summary>The positions that the club's formation needs.</summary>
-    internal static FormationHelper FormationOf(short clubId) => FormationHelperFactory.GetFormationHelper(Team.PickFormation(clubId));
+    internal static FormationHelper FormationOf(short clubId) => FormationHelperFactory.GetFormationHelper(Team.PreferredFormation(clubId));
 
     /// <summary>Whether a player is better than the one to be replaced, and plays in the same position.</summary>
     public static bool CheckIfBetter(TransferTarget target, PlayerData playerData) =>

@@ -50,8 +50,6 @@ public static class PlayerList
             GameLoopController.Instance.PauseGameLoopForResponseMessage(letter.Id);
     }
 
-    public static void NewSeasonProcess() => RefreshPlayerCachedRatings();
-
     public static void RefreshPlayerCachedRatings()
     {
         foreach (var player in Game.ActivePlayers.All)

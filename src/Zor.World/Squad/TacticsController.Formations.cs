@@ -10,7 +10,7 @@ public static partial class TacticsController
     /// <summary>The formations that the user is offered: his team's own is always among them.</summary>
     public static IEnumerable<byte> OfferedFormations =>
         FormationData.UserFormations.Union([
-            Country is { } country ? (byte)country.Data!.FormationID : Team.PickFormation(Game.GetCurrentUserClubID()),
+            Country is { } country ? (byte)country.Data!.FormationID : Team.PreferredFormation(Game.GetCurrentUserClubID()),
         ]);
 
     /// <summary>

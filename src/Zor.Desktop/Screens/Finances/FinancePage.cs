@@ -87,7 +87,7 @@ public sealed class FinancePage : GamePage
             {
                 income,
                 outgoings,
-                new ForecastPanel(books.Report, compact) { [Grid.ColumnProperty] = 2 },
+                new SeasonPlanPanel(books.Report, compact) { [Grid.ColumnProperty] = 2 },
             },
         };
         return new DockPanel { VerticalSpacing = gap, Children = { zone, sides } };

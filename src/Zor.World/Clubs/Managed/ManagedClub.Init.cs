@@ -33,7 +33,7 @@ public sealed partial class ManagedClub
         InitPlayers(playerSquad ?? club.squad);
         InitTactics(club);
         InitMoney(club, takeover);
-        ExpectPlace(club);
+        ExpectPlace();
         var game = Game.GetInstance();
         game.g_matchday_nextfix = null;
         game.Matchday.FlowPosition = FlowPosition.Off;
@@ -103,7 +103,7 @@ public sealed partial class ManagedClub
     }
 
     /// <summary>Sets the place that the board can fairly ask for at the club's present strength.</summary>
-    public void ExpectPlace(Club club) => expectedLeaguePos = (byte)ClubAmbition.GetFairLeaguePosition(club);
+    public void ExpectPlace() => expectedLeaguePos = (byte)ClubAmbition.GetFairLeaguePosition(Club);
 
     /// <summary>Sets what the club earns at its present strength.</summary>
     public void SetExpectedIncome(Club club)

@@ -22,7 +22,7 @@ public sealed partial class ManagedClub
         StartFifteenth = club.FifteenthRating;
         StartPotential = club.AveragePotential;
         SetExpectedIncome(club);
-        ExpectPlace(club);
+        ExpectPlace();
         bool wasInCharge = CurrentBalanceSheet != 0;
         double soldInSummer = BalanceSheet.Skip(1).Sum(week => week.SeasonTicketReceipts);
         StartBalance = Balance;

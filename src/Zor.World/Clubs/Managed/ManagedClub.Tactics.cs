@@ -24,7 +24,7 @@ public sealed partial class ManagedClub
         // The first keeper rests in the cup, but whoever has not picked the side himself would leave him out from then on.
         team.PutFirstKeeperInGoal();
         // A club that should win the title goes forward, whatever its ways are. All others keep theirs.
-        bool isFavourite = ClubAmbition.GetExpectedLeaguePosition(ClubID) is > 0 and <= ClubAmbition.NumLeagueTitleChallengers;
+        bool isFavourite = ClubAmbition.GetBestPlaceInReach(ClubID) is > 0 and <= ClubAmbition.NumLeagueTitleChallengers;
         Team.PickClubTactics(team, 0, false, isFavourite ? 1 : 0);
         if (isFavourite)
             team.tempoid = Math.Max(team.tempoid, Tactics.TempoNormal);

@@ -28,7 +28,7 @@ public static class ClubObjectives
     public static SeasonObjective SetSeasonObjective()
     {
         var user = Game.CurrentUserClub!;
-        user.ExpectPlace(user.Club);
+        user.ExpectPlace();
         return ClubAmbition.ObjectiveOf(user.expectedLeaguePos, ClubAmbition.Standings(user.ClubID).Count);
     }
 

@@ -13,7 +13,7 @@ public partial class Season
     /// <summary>Lets clubs see how good the players of the world are now. Line-ups and prices go by it until the next time.</summary>
     public static void RateAnew()
     {
-        PlayerList.NewSeasonProcess();
-        ClubList.NewSeasonProcess();
+        PlayerList.RefreshPlayerCachedRatings();
+        ClubList.RefreshSquads();
     }
 }

@@ -123,7 +123,7 @@ public sealed class JobApplicationManager
         int furthest = World.Game.IsOutOfWork ? 100 : FurthestForEmployed;
         List<short> clubs = [];
         for (int percent = Step; percent <= furthest && clubs.Count < Offers; percent += Step)
-            clubs = GetRandomOffer(percent / 100.0);
+            clubs = GetFittingClubs(percent / 100.0);
         // In a career of one small country, he may have led or refused nearly all of its clubs.
         if (clubs.Count < Offers && World.Game.IsOutOfWork)
             clubs = [.. ClubsOfCareer.Where(club => club != World.Game.LastUserClub!.ClubID)];
@@ -140,16 +140,16 @@ public sealed class JobApplicationManager
     }
 
     /// <summary>Clubs that the user has neither managed nor just refused, and whose strength fits his reputation.</summary>
-    /// <param name="percentage">How much stronger or weaker the clubs may be, as a fraction.</param>
-    public static List<short> GetRandomOffer(double percentage)
+    /// <param name="tolerance">How much stronger or weaker the clubs may be, as a fraction.</param>
+    private static List<short> GetFittingClubs(double tolerance)
     {
         const int LeastRating = 60;
         const int FirstUnhappyPlace = 3;
         var profile = Game.ManagedClubProfile;
         var own = World.Game.LastUserClub!.Club;
         int rating = Math.Max(LeastRating, (int)profile.ManagerRating);
-        int low = Rounded(rating - rating * percentage),
-            high = Rounded(rating + rating * percentage);
+        int low = Rounded(rating - rating * tolerance),
+            high = Rounded(rating + rating * tolerance);
         return [.. ClubsOfCareer.Where(Fits)];
 
         bool Fits(short id) =>

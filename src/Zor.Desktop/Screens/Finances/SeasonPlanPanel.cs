@@ -6,9 +6,9 @@ using Avalonia.Media;
 namespace Zor.Desktop;
 
 /// <summary>The income and outgoings that the club plans for the whole season, by kind.</summary>
-public sealed class ForecastPanel : Border
+public sealed class SeasonPlanPanel : Border
 {
-    public ForecastPanel(FinanceReport report, bool compact)
+    public SeasonPlanPanel(FinanceReport report, bool compact)
     {
         Classes.Add("panel");
         Padding = new Thickness(compact ? 12 : 16, compact ? 10 : 14);
