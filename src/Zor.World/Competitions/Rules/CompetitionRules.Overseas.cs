@@ -104,7 +104,7 @@ public sealed partial record CompetitionRules
         {
             Begin = (competition, season) =>
             {
-                competition.PopulateGroupStageTeams(season, places);
+                competition.PopulateGroupStageTeams(season);
                 competition.CreateGroupStage(season, 4);
             },
             Rounds = FourGroups,

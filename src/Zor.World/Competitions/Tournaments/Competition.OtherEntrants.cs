@@ -45,14 +45,19 @@ public partial class Competition
     }
 
     /// <summary>Enters the clubs of the group stage. The title holder takes the place of the last club.</summary>
-    public void PopulateGroupStageTeams(string seasonid, OrderedDictionary<string, int> countries)
+    public void PopulateGroupStageTeams(string seasonid)
     {
         if (Season.IsFirstSeason(seasonid, -1))
             return;
         ClubIDs = [];
-        foreach (var (code, count) in countries)
+        foreach (var (code, count) in Rules.Places)
             AddBestClubs(CountryData.GetCountryIDFromCode(code), 1, count, []);
-        if (Honours.Count > 0 && Honours.MaxBy(title => title.Key).Value is var holder && !ClubIDs.Contains(holder))
+        if (
+            Rules.GivesLastPlaceToHolder
+            && Honours.Count > 0
+            && Honours.MaxBy(title => title.Key).Value is var holder
+            && !ClubIDs.Contains(holder)
+        )
             ClubIDs[^1] = holder;
     }
 
