@@ -53,11 +53,7 @@ public static partial class Facilities
         int step = StepsOf(facilityUpgrade).LastOrDefault(step => step <= level);
         if (step == 0)
             return facilityUpgrade == FacilitiesConstants.TRAINING_DRILLS ? FacilitiesConfig.TRAINING_DRILLS_BASE_AMOUNT : 0;
-        return (int)
-            FacilitiesConstants
-                .CONST_FACILITY_TECH_TREES[FacilityOf(facilityUpgrade)]
-                .Levels[step - 1]
-                .Benefits.GetValueOrDefault(facilityUpgrade);
+        return (int)TreeOf(facilityUpgrade).Levels[step - 1].Benefits.GetValueOrDefault(facilityUpgrade);
     }
 
     /// <summary>What a club has at a level, of everything that is counted.</summary>
@@ -101,14 +97,8 @@ public static partial class Facilities
     public static float GetClubzoneInjuryRecovery() =>
         FacilitiesConfig.CLUB_INJURY_RECOVERY_EFFECT * GetUpgradeLevel(FacilitiesConstants.CLUB_INJURY_RECOVERY);
 
-    /// <summary>The facility of an upgrade that is counted.</summary>
-    private static Facility FacilityOf(byte upgrade) =>
-        upgrade switch
-        {
-            < FacilitiesConstants.YOUTH_INTAKE_SIZE => Facility.Training,
-            < FacilitiesConstants.SCOUTING_NO_OF_SCOUTS => Facility.YouthAcademy,
-            _ => Facility.Scouting,
-        };
+    private static FacilityTree TreeOf(byte upgrade) =>
+        FacilitiesConstants.CONST_FACILITY_TECH_TREES.Values.First(tree => tree.Levels.Any(level => level.Benefits.ContainsKey(upgrade)));
 
     /// <summary>The levels at which there is more of something that is counted.</summary>
     private static byte[] StepsOf(byte upgrade) =>
