@@ -14,9 +14,9 @@ public sealed class SeasonForecast
     /// <summary>The end of each month that is left, and what the club should earn or lose from today until then.</summary>
     private readonly List<(DateTime Date, double Result)> monthsEnds = [];
 
-    /// <param name="plan">What a whole season usually brings and costs, whatever has happened so far.</param>
-    /// <param name="fromContinent">Which part of the plan's prizes continental cups have still to pay.</param>
-    public SeasonForecast(Club club, ManagedClub user, BalanceSheet plan, double fromContinent)
+    /// <param name="year">What a whole season usually brings and costs, whatever has happened so far.</param>
+    /// <param name="fromContinent">Which part of that year's prizes continental cups have still to pay.</param>
+    public SeasonForecast(Club club, ManagedClub user, BalanceSheet year, double fromContinent)
     {
         var today = Game.GetInstance().CurrentDate;
         var start = Association.GetSeasonStartDate(club.AssociationID, Association.GetCurrentSeasonID(club.AssociationID));
@@ -28,18 +28,18 @@ public sealed class SeasonForecast
         int lastMonth = matches.Count > 0 ? matches.Max(MonthOf) : MonthsOfYear - 1;
         bool isPaidAtOnce = user.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual;
         user.BalanceSheet.ForEach(Season.AddSheet);
-        // The next week pays tax on what this one has brought, and no plan knows of its sales and prizes.
+        // The next week pays tax on what this one has brought, and the usual year knows nothing of its sales and prizes.
         double taxOfDeals =
             Season.TaxedIncome > ManagedClub.IncomeTaxCap && FixtureListHelpers.GetNextFixtureForTeam(club.ID, GameMode.Club) != null
                 ? (user.BalanceSheet[^1].TransfersIn + user.BalanceSheet[^1].PrizeMoney) / ManagedClub.IncomeTaxRate
                 : 0;
         // A part of the income is free of tax; this is the share of the rest.
-        double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, plan.UsualIncome));
-        double prizes = Economy.IsLeaguePrizePaid(club) ? 0 : Math.Max(0, plan.PrizeMoney - Season.PrizeMoney);
+        double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, year.UsualIncome));
+        double prizes = Economy.IsLeaguePrizePaid(club) ? 0 : Math.Max(0, year.PrizeMoney - Season.PrizeMoney);
         // Continental cups pay from round to round, and the league at its end.
         int matchesLeft = matches.Count(day => day > today);
         double cupPrizes = matchesLeft > 0 ? Math.Min(prizes, fromContinent) : 0;
-        // The plan uses the usual crowd. A club that has signed better players draws more people.
+        // The usual year has the usual crowd. A club that has signed better players draws more people.
         double crowd = Economy.GetCrowdWith(club, 0) / Math.Max(1.0, club.Attendance);
         Months =
         [
@@ -92,26 +92,26 @@ public sealed class SeasonForecast
                 sales = matchDays * crowd + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
             var part = new BalanceSheet
             {
-                GateReceipts = plan.GateReceipts * matchDays * crowd,
-                Merchandise = plan.Merchandise * sales,
-                Hospitality = plan.Hospitality * sales,
-                OtherIncome = plan.OtherIncome * matchDays,
+                GateReceipts = year.GateReceipts * matchDays * crowd,
+                Merchandise = year.Merchandise * sales,
+                Hospitality = year.Hospitality * sales,
+                OtherIncome = year.OtherIncome * matchDays,
                 SeasonTicketReceipts = summerWeeks * Economy.CalcSeasonTicketSales(club) / ManagedClub.WeeksOfTicketSales,
-                TVRevenue = plan.TVRevenue * matchDays + summerWeeks * user.TvMoney,
-                GroundMaintenance = plan.GroundMaintenance * matchDays * crowd,
+                TVRevenue = year.TVRevenue * matchDays + summerWeeks * user.TvMoney,
+                GroundMaintenance = year.GroundMaintenance * matchDays * crowd,
                 Sponsor =
-                    !isPaidAtOnce ? plan.Sponsor * time
-                    : isWhole && month == MonthOf(user.DateSponsorTaken) ? plan.Sponsor
+                    !isPaidAtOnce ? year.Sponsor * time
+                    : isWhole && month == MonthOf(user.DateSponsorTaken) ? year.Sponsor
                     : 0,
                 PrizeMoney =
                     (month == lastMonth || month > lastMonth && !isWhole ? prizes - cupPrizes : 0)
                     + cupPrizes * matches.Count(day => MonthOf(day) == month && day > today) / Math.Max(1, matchesLeft),
-                PlayerWages = plan.PlayerWages * time,
-                StaffWages = plan.StaffWages * time,
-                TrainingGround = plan.TrainingGround * time,
-                YouthAcademy = plan.YouthAcademy * time,
-                Administration = plan.Administration * time,
-                Overheads = plan.Overheads * time,
+                PlayerWages = year.PlayerWages * time,
+                StaffWages = year.StaffWages * time,
+                TrainingGround = year.TrainingGround * time,
+                YouthAcademy = year.YouthAcademy * time,
+                Administration = year.Administration * time,
+                Overheads = year.Overheads * time,
             };
             if (month <= lastMonth)
                 part.Administration += taxedShare * (part.UsualIncome - part.Sponsor) / ManagedClub.IncomeTaxRate;
