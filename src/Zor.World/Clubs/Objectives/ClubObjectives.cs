@@ -17,8 +17,6 @@ public static class ClubObjectives
         private set;
     }
 
-    public static List<GrowthObjective> StaticGrowthObjectives => Family<GrowthObjective>(ClubObjectiveType.Growth);
-
     public static void PopulateStaticClubObjectives() => StaticClubObjectives = TuningFile.Read<ClubObjectivesList>(Asset).ClubObjectives;
 
     /// <summary>
@@ -86,9 +84,6 @@ public static class ClubObjectives
             .ToList();
         return percent * clubs.Count / 100 >= clubs.IndexOf(Game.GetCurrentUserClubID());
     }
-
-    private static List<T> Family<T>(ClubObjectiveType type)
-        where T : ClubObjectivesData => StaticClubObjectives.OfType<T>().Where(template => template.ObjType == type).ToList();
 
     /// <summary>A short one of a family, and a long one where that is wanted.</summary>
     private static ClubObjectivesList Choose(

@@ -75,8 +75,6 @@ public sealed class FixtureKitHelper
 
     public Colour homeColour1 => homeStrip.First;
 
-    public Colour homeColour2 => homeStrip.Second;
-
     public Colour homeKeeperColour { get; }
 
     public Colour awayColour1 => awayStrip.First;
