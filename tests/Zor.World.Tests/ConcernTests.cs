@@ -67,20 +67,25 @@ public sealed class ConcernTests : IDisposable
         Assert.Equal(level, other.Concerns.ContractWage.Concern);
     }
 
-    /// <summary>The market forgets after three months that he has signed.</summary>
+    /// <summary>Not even when the user has refused to sell him meanwhile, or has broken off other talks with him.</summary>
     [Theory]
     [InlineData(170, 0)]
     [InlineData(190, 1)]
-    public void WhoHasSignedAsksForNoMoreWithinHalfAYear(int days, int level)
+    public void WhoHasSignedAsksForNothingNewWithinHalfAYear(int days, int level)
     {
         var bid = world.Bid(Own, player, 0);
         (bid.Type, bid.ContractInfo) = (eType.NewContract, ContractInfo.GetDefaultNewContractDemands(player));
-        player.AcceptContractOffer(bid);
-        world.Bids.Clear();
+        bid.AcceptContractOffer();
         (player.Contract.Wage, player.Contract.ExpiryDate) = (1, Game.CurrentDate.AddMonths(18));
+        world.Market.TransferBidManager.RemoveUnprocessedTransferBids(player.Id);
+        ContractTalks.Open(player)!.BreakOff();
         Game.CurrentDate = Game.CurrentDate.AddDays(days);
+        world.Market.TransferBidManager.DeleteExpiredBids();
         player.Concerns.ContractWage.Process(player);
-        Assert.Equal(level, player.Concerns.ContractWage.Concern);
+        Assert.Equal(
+            (level, level == 0),
+            (player.Concerns.ContractWage.Concern, PlayerConcernContractWage.HasRecentlySignedContract(player))
+        );
     }
 
     [Theory]

@@ -7,6 +7,7 @@ public partial class TransfersController
     public void PlayerRetired(int playerId)
     {
         TransferBidManager.RemoveAllBidsForPlayer(playerId);
+        TransferBidManager.ForgetNewContract(playerId);
         RemoveFromTransferAvailabilityLists(playerId);
         UnattachedPlayerManager.RemovePlayer(playerId);
     }

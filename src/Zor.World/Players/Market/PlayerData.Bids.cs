@@ -70,10 +70,7 @@ public partial class PlayerData
         // The contract is dated today, since the talks may have begun weeks ago.
         bid.Date = Game.GetInstance().CurrentDate;
         if (IsAtUserClub)
-        {
             SetSquadStatus(bid.ContractInfo!.SquadStatus);
-            PlayerConcernContractWage.Settle(this);
-        }
         ChangeMorale(3);
         MessageManager.TransferRenewedContractAccepted(bid);
         PlayerConcernsScheduler.Instance.ForceConcernCheckForClubs(ConcernType.ContractWage, [Game.GetCurrentUserClubID()]);

@@ -73,21 +73,6 @@ public sealed class PlayerConcernContractWage : PlayerConcern
     public static float GetMinAcceptableWage(PlayerData player, int expectedWage) =>
         player.Concerns.ClubStatus.IsHappy ? expectedWage * (1 - MaxWageShortfall * player.LoyaltyValue / MostLoyalty) : expectedWage;
 
-    /// <summary>
-    /// Keeps one of the user's players from asking for more while his contract is new. The market forgets sooner that he has signed it.
-    /// </summary>
-    public static void Settle(PlayerData player)
-    {
-        if (player.FindStatusInfo()?.Concerns is { } concerns)
-            concerns.PauseConcernUntil(
-                ConcernType.ContractWage,
-                TimeDateHelpers.Later(
-                    concerns.GetConcernUnpauseDate(ConcernType.ContractWage),
-                    Game.GetInstance().CurrentDate.AddDays(DaysOfANewContract)
-                )
-            );
-    }
-
     public static bool HasRecentlySignedContract(PlayerData player) =>
         !player.CanExtendContract
         || TransfersController

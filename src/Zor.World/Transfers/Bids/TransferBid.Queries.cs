@@ -39,6 +39,9 @@ public partial class TransferBid
     /// <summary>Whether this is a new contract that a club offers to its own player.</summary>
     public bool IsContractOffer => Amount == 0 && ClubBidToId == 0 && ClubBidFromId == playerData.ClubId;
 
+    /// <summary>Whether the player has signed a new contract with his own club.</summary>
+    public bool IsRenewal => Type == eType.NewContract && Processed is eBidStatus.Accepted or eBidStatus.AcceptedFinalised;
+
     /// <summary>
     /// Whether the bid comes from another club. A new contract offered by his own club does not keep other clubs from bidding.
     /// </summary>

@@ -115,8 +115,8 @@ public sealed partial class TransferBidManager
 
     public void DeleteExpiredBids()
     {
-        var oldest = Game.GetInstance().CurrentDate - OldTransferBids;
-        TransferBids.RemoveAll(bid => bid.Date <= oldest);
+        var today = Game.GetInstance().CurrentDate;
+        TransferBids.RemoveAll(bid => bid.Date <= today - (bid.IsRenewal ? OldRenewals : OldTransferBids));
     }
 
     private void LosePatience(TransferBid bid, TransferBid offer, int wanted)

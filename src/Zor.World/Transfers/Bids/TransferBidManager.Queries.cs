@@ -46,13 +46,9 @@ public sealed partial class TransferBidManager
         return false;
     }
 
-    /// <summary>Whether he has signed a new contract with the user since a date. This is only known for three months.</summary>
+    /// <summary>Whether he has signed a new contract with the user since a date. This is only known for half a year.</summary>
     public bool HasRenewedSince(int playerId, DateTime since) =>
-        TransferBids.Exists(bid =>
-            bid is { Type: eType.NewContract, Processed: eBidStatus.Accepted or eBidStatus.AcceptedFinalised }
-            && bid.PlayerId == playerId
-            && bid.Date >= since
-        );
+        TransferBids.Exists(bid => bid.IsRenewal && bid.PlayerId == playerId && bid.Date >= since);
 
     /// <summary>Whether the player is about to leave.</summary>
     public bool HasImminentTransferBid(int playerID) => TransferBids.Exists(bid => bid.IsImminentTransferBidForPlayer(playerID));

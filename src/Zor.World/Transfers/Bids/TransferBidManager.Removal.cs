@@ -20,7 +20,7 @@ public sealed partial class TransferBidManager
 
     public void RemoveBidFromClub(short clubId, int playerId)
     {
-        if (GetTransferBid(clubId, playerId) is { } bid)
+        if (TransferBids.Find(bid => bid.IsBidFromClubForPlayer(clubId, playerId) && !bid.IsRenewal) is { } bid)
             RemoveTransferBid(bid);
     }
 
@@ -34,10 +34,12 @@ public sealed partial class TransferBidManager
                 RemoveBidFromClub(bid.ClubBidFromId, playerDataId);
     }
 
-    /// <summary>Removes all bids for a player, answered ones too, and takes him off the loan list.</summary>
+    /// <summary>
+    /// Removes all bids for a player, answered ones too, and takes him off the loan list. What he has signed with his own club still counts.
+    /// </summary>
     public void RemoveUnprocessedTransferBids(int playerID)
     {
-        TransferBids.RemoveAll(bid => bid.PlayerId == playerID);
+        TransferBids.RemoveAll(bid => bid.PlayerId == playerID && !bid.IsRenewal);
         Market.LoanManager.RemovePlayerFromLoanList(playerID);
     }
 

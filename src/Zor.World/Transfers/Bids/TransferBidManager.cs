@@ -13,6 +13,9 @@ public sealed partial class TransferBidManager
 
     private static readonly TimeSpan OldTransferBids = TimeSpan.FromDays(90);
 
+    /// <summary>For how long it is known that one of the user's players has renewed his contract. Until then he does not ask again.</summary>
+    private static readonly TimeSpan OldRenewals = TimeSpan.FromDays(180);
+
     /// <summary>How many bids for the user's players have been made today.</summary>
     public short BidsForManagedPlayersThisTurn { get; set; }
 
