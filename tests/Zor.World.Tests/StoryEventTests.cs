@@ -75,16 +75,22 @@ public sealed class StoryEventTests : IDisposable
         Assert.Null(EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id));
     }
 
-    /// <summary>Nobody can give him the contract that he was promised before he made up his mind.</summary>
+    /// <summary>
+    /// Nobody can give him the contract that he was promised before he made up his mind, or before he was too old. A user who has come during
+    /// the season has not been told yet who retires.
+    /// </summary>
     [Theory]
-    [InlineData(EventTypes.ContractExtension)]
-    [InlineData(EventTypes.ConcernContractWage)]
-    public void WhoRetiresMeanwhileComplainsOfNoBrokenPromise(EventTypes type)
+    [InlineData(EventTypes.ContractExtension, true)]
+    [InlineData(EventTypes.ConcernContractWage, true)]
+    [InlineData(EventTypes.ContractExtension, false)]
+    public void WhoRetiresMeanwhileComplainsOfNoBrokenPromise(EventTypes type, bool isTold)
     {
         player.Contract = new PlayerContract { Wage = 1000, ExpiryDate = Game.CurrentDate.AddDays(200) };
         EventSystemController.Answer(Begin(type), 0);
         Assert.Single(Pool);
-        player.StatusInfo!.RetirementWarned = true;
+        player.StatusInfo!.RetirementWarned = isTold;
+        if (!isTold)
+            player.DateOfBirth = Game.CurrentDate.AddYears(-player.RetirementAge);
         Pass(20);
         Assert.Equal((0, 0), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
     }

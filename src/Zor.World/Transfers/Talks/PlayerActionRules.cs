@@ -36,7 +36,7 @@ public static class PlayerActionRules
     public static bool CanTalk(PlayerData player) =>
         !player.IsRetired
         && (
-            player.IsOwnedByManagedClub ? !player.IsRetiring && !IsLeaving(player)
+            player.IsOwnedByManagedClub ? !player.SignsNowhere && !IsLeaving(player)
             : player.HasClub
                 ? Bids.UnprocessedBid(player.Id, Game.GetCurrentUserClubID())
                     is { Processed: eBidStatus.Accepted or eBidStatus.PlayerRejectedContract, StillStands: true }
