@@ -209,6 +209,23 @@ public sealed class StoryEventTests : IDisposable
         Assert.Equal((false, broken), (Pool.Contains(story), AtClub.PlayerMemory.BrokenPromiseCount));
     }
 
+    /// <summary>The user's answers name the figure: a whole point, or half a point. Not every player believes the second one.</summary>
+    [Theory]
+    [InlineData(0, 11, 0)]
+    [InlineData(0, 10, 1)]
+    [InlineData(1, 6, 0)]
+    [InlineData(1, 5, 1)]
+    public void APromisedRiseOfTheBestElevenIsMeasured(int option, int better, int broken)
+    {
+        for (; Pool.Count == 0; Pass(30))
+            EventSystemController.Answer(Begin(EventTypes.ConcernClubStatus), option);
+        foreach (var mate in Game.CurrentUserClubData!.squad.playerData.Take(better))
+            mate.CacheRating++;
+        Game.CurrentDate = Game.CurrentDate.AddMonths(13);
+        Pass(1);
+        Assert.Equal((0, broken), (Pool.Count, AtClub.PlayerMemory.BrokenPromiseCount));
+    }
+
     /// <summary>Tries until the event begins for the player, since it depends on chance.</summary>
     private RandomGameEvent Begin(EventTypes type)
     {
