@@ -4,6 +4,8 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class ScoutingTests : IDisposable
 {
+    private const int Abroad = 3;
+
     private readonly MarketWorld world = new();
 
     public ScoutingTests()
@@ -167,23 +169,25 @@ public sealed class ScoutingTests : IDisposable
     [Fact]
     public void EveryChosenCountryIsSearchedAndAHighestPriceAloneCounts()
     {
-        world.Game.g_CountryData[3] = new CountryData { Code = "TWO", ContinentId = (int)Continent.Europe };
-        world.Game.g_LeagueData[2] = new LeagueData
-        {
-            Id = 2,
-            AssociationID = 3,
-            Division = 1,
-            ClubIDs = [MarketWorld.Third],
-        };
-        world.Game.g_LeagueData[1].ClubIDs.Remove(MarketWorld.Third);
-        var abroad = world.Game.g_ClubData[MarketWorld.Third];
-        (abroad.LeagueID, abroad.AssociationID) = (2, 3);
+        MoveThirdAbroad();
         foreach (var player in world.Game.g_PlayerData.Values.Where(player => player.ClubId is MarketWorld.Seller or MarketWorld.Rival))
             player.Position = (int)PlayerPosition.GK;
-        var found = Find(new ScoutingOptions { country = [1, 3], positions = [PlayerPosition.FC] });
+        var found = Find(new ScoutingOptions { country = [1, Abroad], positions = [PlayerPosition.FC] });
         Assert.NotEmpty(found);
         Assert.All(found, entry => Assert.Equal(MarketWorld.Third, Game.playerData(entry.playerid).ClubId));
         Assert.Empty(Find(new ScoutingOptions { value = [0, 1] }));
+    }
+
+    /// <summary>Where seasons end at another time of the year, contracts do so too.</summary>
+    [Theory]
+    [InlineData(new int[0], ScoutTransferStatus.ANY, false)]
+    [InlineData(new[] { Abroad }, ScoutTransferStatus.ANY, true)]
+    [InlineData(new[] { Abroad }, ScoutTransferStatus.FREE_AGENT, false)]
+    public void AContractThatEndsSoonIsOnlyKnownWhereSomebodyHasIt(int[] countries, ScoutTransferStatus status, bool isKnown)
+    {
+        MoveThirdAbroad();
+        world.Player(MarketWorld.Third).Contract.ExpiryDate = PlainWorld.Start.AddDays(200);
+        Assert.Equal(isKnown, Scout.KnowsContractsOf(6, [.. countries], status));
     }
 
     [Fact]
@@ -311,6 +315,21 @@ public sealed class ScoutingTests : IDisposable
         player.ClubId = 0;
         player.LastTransferDate = Game.GetInstance().CurrentDate;
         TransfersController.GetInstance().ReleasePlayer(release, addHistory: false);
+    }
+
+    private void MoveThirdAbroad()
+    {
+        world.Game.g_CountryData[Abroad] = new CountryData { Code = "TWO", ContinentId = (int)Continent.Europe };
+        world.Game.g_LeagueData[2] = new LeagueData
+        {
+            Id = 2,
+            AssociationID = Abroad,
+            Division = 1,
+            ClubIDs = [MarketWorld.Third],
+        };
+        world.Game.g_LeagueData[1].ClubIDs.Remove(MarketWorld.Third);
+        var club = world.Game.g_ClubData[MarketWorld.Third];
+        (club.LeagueID, club.AssociationID) = (2, Abroad);
     }
 
     private void SetLevel(int level)

@@ -54,6 +54,7 @@ public class ScoutAssignmentModal : Border
         positions.Changed += Enable;
         Enable();
 
+        var length = new Decorator();
         var player = Pose.Column(
             14,
             Ages(
@@ -62,7 +63,7 @@ public class ScoutAssignmentModal : Border
                 (low, high) => options.age = low == PlayerSearch.LowestAge && high == PlayerSearch.HighestAge ? [0, 0] : [low, high]
             ),
             Worth(0, int.MaxValue, (low, high) => options.value = low == 0 && high == int.MaxValue ? [0, 0] : [low, high]),
-            Named("contract-expiry", Wide(Contracts(contract, SetContractLength, Scout.KnowsContractsOf))),
+            Named("contract-expiry", length),
             Named("nationality", Wide(Nationalities(options.nationality, id => options.nationality = id)))
         );
 
@@ -81,12 +82,14 @@ public class ScoutAssignmentModal : Border
                     {
                         options.country.Clear();
                         options.league = 0;
-                        place.Child = new ScoutRegionPicker(options);
+                        place.Child = new ScoutRegionPicker(options, OfferContracts);
                     }
+                    OfferContracts();
                 }
             )
         );
-        place.Child = new ScoutRegionPicker(options);
+        place.Child = new ScoutRegionPicker(options, OfferContracts);
+        OfferContracts();
         player.Children.Insert(3, Named("transfer-status", status));
 
         var columns = new Grid { ColumnDefinitions = new ColumnDefinitions("300,300,*"), ColumnSpacing = 28 };
@@ -113,6 +116,16 @@ public class ScoutAssignmentModal : Border
             options.roleID = 0;
             role.SetSilently(0);
         }
+
+        // Only lengths that somebody has where the scout looks, or he would come home with nobody.
+        void OfferContracts()
+        {
+            if (contract != ContractSearchEnquiry.Any && !IsKnown(options.contractLength))
+                SetContractLength(ContractSearchEnquiry.Any);
+            length.Child = Wide(Contracts(contract, SetContractLength, IsKnown));
+        }
+
+        bool IsKnown(int months) => Scout.KnowsContractsOf(months, options.country, options.transferStatus);
 
         void Put(int column, Control content)
         {

@@ -8,15 +8,17 @@ namespace Zor.Desktop;
 public sealed class ScoutRegionPicker : DockPanel
 {
     private readonly ScoutingOptions options;
+    private readonly Action changed;
     private readonly int most = World.Scouting.GetNationsSelectable(Facilities.GetFacilityLevel(Facility.Scouting));
     private readonly List<(int Country, Button Button)> flags = [];
     private readonly TextBlock count = new() { Classes = { "t2", "name" }, [DockProperty] = Dock.Top };
     private readonly Decorator league = new();
 
     /// <param name="options">Updated at every press.</param>
-    public ScoutRegionPicker(ScoutingOptions options)
+    /// <param name="changed">Called when other countries are chosen.</param>
+    public ScoutRegionPicker(ScoutingOptions options, Action changed)
     {
-        this.options = options;
+        (this.options, this.changed) = (options, changed);
         VerticalSpacing = 12;
         var tiles = new UniformGrid
         {
@@ -59,6 +61,7 @@ public sealed class ScoutRegionPicker : DockPanel
                 options.country.RemoveAt(0);
             options.league = 0;
             Show();
+            changed();
         });
         flags.Add((id, button));
         return button;

@@ -33,35 +33,29 @@ public sealed partial class Scout
     /// <summary>Whether a rating is near the level of the user's club.</summary>
     public static bool IsPlayerInRatingRange(int clubAverage, int rating) => rating > clubAverage - 5 && rating < clubAverage + 10;
 
-    /// <summary>
-    /// All players in the countries of the search, in random order. If none are chosen, the search covers the major countries of the user's
-    /// continent and players without a club.
-    /// </summary>
+    /// <summary>All players in the countries of the search, in random order.</summary>
     public static List<int> GetPlayerList(ScoutSearch search, int associationId)
     {
-        int continent = CountryData.GetContinent(associationId);
-        IEnumerable<int> countries =
-            search.countries.Count > 0
-                ? search.countries
-                :
-                [
-                    .. Game.GetInstance()
-                        .g_CountryData.Where(country => country.Value.Popular && country.Value.ContinentId == continent)
-                        .Select(country => country.Key),
-                    Club.NoClubAssociationID,
-                ];
-        var players = countries.SelectMany(Association.GetPlayerList).ToList();
+        var players = CountriesOf(search, associationId).SelectMany(Association.GetPlayerList).ToList();
         players.Shuffle();
         return players;
     }
 
     /// <summary>
-    /// Whether anybody would be found whose contract ends within so many months. Early in a season most end in a year at the soonest.
+    /// Whether a search in these countries would find somebody with this status whose contract ends within so many months. In the first half
+    /// of a season hardly any ends within half a year, and free agents have none.
     /// </summary>
-    public static bool KnowsContractsOf(int months)
+    public static bool KnowsContractsOf(int months, List<int> countries, ScoutTransferStatus status)
     {
-        var search = new ScoutSearch { contractLength = months };
-        return Game.GetInstance().g_PlayerData.Values.Any(player => PlayerIsMatchForReport(player, search));
+        var search = new ScoutSearch
+        {
+            contractLength = months,
+            countries = countries,
+            transferStatus = (int)status,
+        };
+        return CountriesOf(search, Game.CurrentUserClubAssociationID)
+            .SelectMany(Association.GetPlayerList)
+            .Any(id => PlayerIsMatchForReport(Game.playerData(id), search));
     }
 
     public static bool PlayerIsMatchForReport(PlayerData player, ScoutSearch search)
@@ -84,6 +78,23 @@ public sealed partial class Scout
             && HasStatus(player, (ScoutTransferStatus)search.transferStatus)
             && player.CanGoToClub(user)
             && player.FitsOurWages;
+    }
+
+    /// <summary>
+    /// The countries of a search. If none are chosen, it covers the major countries of the user's continent and players without a club.
+    /// </summary>
+    private static List<int> CountriesOf(ScoutSearch search, int associationId)
+    {
+        if (search.countries.Count > 0)
+            return search.countries;
+        int continent = CountryData.GetContinent(associationId);
+        return
+        [
+            .. Game.GetInstance()
+                .g_CountryData.Where(country => country.Value.Popular && country.Value.ContinentId == continent)
+                .Select(country => country.Key),
+            Club.NoClubAssociationID,
+        ];
     }
 
     /// <summary>
