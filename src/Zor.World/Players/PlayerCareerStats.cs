@@ -34,11 +34,11 @@ public partial class PlayerCareerStats : IPlayerCareerStats
 
     public StatContainer GetCurrentSeasonStatsForClub(int clubId) => SeasonStats.TotalStatsForClub(clubId);
 
-    public StatContainer? CurrentLeagueStats(int compId) => SeasonStats.TotalStatsForLeague(compId);
+    public StatContainer? CurrentLeagueStats(int compId) => SeasonStats.TotalOf(CompetitionType.League, compId);
 
-    public StatContainer GetCurrentCupStats(int compId) => SeasonStats.TotalStatsForCup(compId);
+    public StatContainer? GetCurrentCupStats(int compId) => SeasonStats.TotalOf(CompetitionType.Cup, compId);
 
-    public StatContainer GetCurrentContinentalStats(int compId) => SeasonStats.TotalStatsForContinentalStats(compId);
+    public StatContainer? GetCurrentContinentalStats(int compId) => SeasonStats.TotalOf(CompetitionType.Continental, compId);
 
     /// <summary>Closes the season of every player: what he did becomes history.</summary>
     public static void PersistSeasonStats()

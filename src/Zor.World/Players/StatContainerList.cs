@@ -52,27 +52,14 @@ public partial class StatContainerList
 
     public StatContainer TotalStatsForClub(int clubId) => StatContainer.SumOf(AllStats.Where(entry => entry.ClubId == clubId));
 
-    public StatContainer TotalStatsForCup(int compid) => TotalOf(CompetitionType.Cup, compid) ?? new StatContainer();
-
-    public StatContainer TotalStatsForContinentalStats(int compId) => TotalOf(CompetitionType.Continental, compId) ?? new StatContainer();
-
     public StatContainer TotalStatsForCompetitionStats(int compId) =>
         StatContainer.SumOf(AllStats.Where(entry => entry.CompetitionStatsInfo.Id == compId));
-
-    /// <summary>Null when he has not played there; -1 stands for all leagues.</summary>
-    public StatContainer? TotalStatsForLeague(int compId) => TotalOf(CompetitionType.League, compId);
-
-    public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
-        AllStats.Find(entry => entry.ClubId == clubId && IsAmong(entry, CompetitionType.League, compId));
-
-    /// <summary>For a player who has come back to a club, as after a loan: it is his last one again.</summary>
-    private void PutLast(short clubId) => AllStats = [.. AllStats.OrderBy(entry => entry.ClubId == clubId)];
 
     /// <summary>
     /// What he has done in a competition, for all its clubs together and with the last of them; -1 stands for all of this kind. Null when he
     /// has not played there.
     /// </summary>
-    private StatContainer? TotalOf(CompetitionType type, int id)
+    public StatContainer? TotalOf(CompetitionType type, int id)
     {
         StatContainer? first = null,
             sum = null;
@@ -91,6 +78,12 @@ public partial class StatContainerList
         }
         return sum ?? first;
     }
+
+    public StatContainer? TotalStatsForClubLeague(int clubId, int compId) =>
+        AllStats.Find(entry => entry.ClubId == clubId && IsAmong(entry, CompetitionType.League, compId));
+
+    /// <summary>For a player who has come back to a club, as after a loan: it is his last one again.</summary>
+    private void PutLast(short clubId) => AllStats = [.. AllStats.OrderBy(entry => entry.ClubId == clubId)];
 
     private int Total(StatType type)
     {

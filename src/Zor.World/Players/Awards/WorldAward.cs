@@ -24,7 +24,7 @@ internal static class WorldAward
     public static StatContainer? SeasonOf(PlayerData player, int requiredGames) =>
         player.ClubId > 0
         && player.HasCareerStats
-        && player.CareerStats.GetCurrentContinentalStats(MainCompetition) is var stats
+        && player.CareerStats.GetCurrentContinentalStats(MainCompetition) is { } stats
         && stats.TotalAppearances >= requiredGames
             ? stats
             : null;
