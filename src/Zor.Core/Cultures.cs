@@ -20,6 +20,7 @@ public static class Cultures
         {
             "" or "en_EN" => british,
             "ar_EG" or "th_TH" => WithEuropeanFigures(Find(language.Replace('_', '-'))),
+            "pt_PT" => WithShortWeekdays(Find("pt-PT")),
             _ => Find(language.Replace('_', '-')),
         };
         return culture?.DateTimeFormat.Calendar is GregorianCalendar ? culture : british ?? CultureInfo.InvariantCulture;
@@ -36,6 +37,16 @@ public static class Cultures
         // Without this mark the minus sign would move to the other end of the number in a text from right to left.
         if (culture.TextInfo.IsRightToLeft)
             culture.NumberFormat.NegativeSign = "\u200E-";
+        return culture;
+    }
+
+    /// <summary>Portugal's short weekdays are whole words, such as "domingo", for which a short date has no room.</summary>
+    private static CultureInfo? WithShortWeekdays(CultureInfo? culture)
+    {
+        if (culture == null)
+            return null;
+        culture = (CultureInfo)culture.Clone();
+        culture.DateTimeFormat.AbbreviatedDayNames = ["dom.", "seg.", "ter.", "qua.", "qui.", "sex.", "sáb."];
         return culture;
     }
 

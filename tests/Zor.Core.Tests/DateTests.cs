@@ -99,6 +99,7 @@ public class DateTests
     [InlineData("en_EN", "Friday 10 May 2024", "Fri 10 May", "May 2024")]
     [InlineData("de_DE", "Freitag, 10. Mai 2024", "Fr 10. Mai", "Mai 2024")]
     [InlineData("es_ES", "viernes, 10 de mayo de 2024", "vie 10 may", "mayo de 2024")]
+    [InlineData("pt_PT", "sexta-feira, 10 de maio de 2024", "sex. 10 mai.", "maio de 2024")]
     [InlineData("tr_TR", "10 Mayıs 2024 Cuma", "10 May Cum", "Mayıs 2024")]
     [InlineData("ja_JP", "2024年5月10日金曜日", "5月10日(金)", "2024年5月")]
     [InlineData("ko_KR", "2024년 5월 10일 금요일", "5월 10일 (금)", "2024년 5월")]
