@@ -196,6 +196,14 @@ public sealed class TranslationTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsPutIntoALongKoreanTextStaysWholeToo()
+    {
+        Use("ko_KR");
+        string text = Translation.GetText("msg-scout-next-opposition-b", ("day name", "일요일"), ("Stadium Name", "Mill Park"));
+        Assert.Contains(" 일_요_일 Mill Park_에_서 ", text.Replace('\u2060', '_'));
+    }
+
+    [Fact]
     public void SpanishClubsWithAPluralNameHaveNoArticleInAnyText()
     {
         var files = Translation.Files;

@@ -27,6 +27,9 @@ public static partial class Translation
     {
         string gap = "{" + name + "}";
         text = WordForms.Fill(text, name, value);
+        // What is put into a text whose words are kept whole is kept whole, too.
+        if (text.Contains(Joint, StringComparison.Ordinal))
+            value = KeepWordsWhole(value);
         if (WordForms.Plain(value).EndsWith('.'))
             text = text.Replace(gap + ".", value, StringComparison.OrdinalIgnoreCase);
         return text.Replace(gap, value, StringComparison.OrdinalIgnoreCase);

@@ -10,6 +10,7 @@ public static partial class Translation
     public const string CountryPrefix = "cn-";
 
     private const string Prefix = "string-";
+    private const string Joint = "\u2060";
     private const int LongText = 14;
 
     private static readonly Lock gate = new();
@@ -118,7 +119,9 @@ public static partial class Translation
     /// Adds marks that keep lines from ending in the middle of Korean words. Short texts need none, since they fit into one line.
     /// </summary>
     private static Dictionary<string, string> KeepWordsWhole(Dictionary<string, string> texts) =>
-        texts.ToDictionary(text => text.Key, text => text.Value.Length < LongText ? text.Value : Syllables().Replace(text.Value, "\u2060"));
+        texts.ToDictionary(text => text.Key, text => text.Value.Length < LongText ? text.Value : KeepWordsWhole(text.Value));
+
+    private static string KeepWordsWhole(string text) => Syllables().Replace(text, Joint);
 
     /// <summary>
     /// Keeps Polish lines from ending in a word of one letter. Names of countries are searched for as they are typed, so they stay as they are.
@@ -144,7 +147,8 @@ public static partial class Translation
     [GeneratedRegex(@"(?<![\w’'])([aiouwz]) (?=\S)", RegexOptions.IgnoreCase)]
     private static partial Regex SingleLetters();
 
-    [GeneratedRegex("(?<=[가-힣])(?=[가-힣.,!?])")]
+    /// <summary>Where a word goes on: between syllables, and behind a name, a number or the gap for one: "{Club}에서", "9월".</summary>
+    [GeneratedRegex("(?<=[가-힣])(?=[가-힣.,!?])|(?<=[A-Za-z0-9}])(?=[가-힣]|{[^{}]+:[^{}]*[가-힣])")]
     private static partial Regex Syllables();
 
     private static Dictionary<string, string> Read(string file, string language)
