@@ -65,7 +65,7 @@ public class TransferBidsModal : DealModal
             },
         };
         round.HorizontalAlignment = HorizontalAlignment.Right;
-        var opening = Saying($"{attitude} {price}");
+        var opening = Saying(Written.Sentences(attitude, price));
         DockPanel.SetDock(opening, Dock.Top);
         ShowOffer(
             Translation.GetText("transfer-bid"),
