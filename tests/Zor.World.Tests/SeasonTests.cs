@@ -65,7 +65,12 @@ public sealed class SeasonTests : IClassFixture<FewCountries>
         (league.SeasonOneStart, league.SeasonOneEnd) = (1, 11);
         american.Init(0, Seed);
         Assert.InRange(american.StartDate, new DateTime(2023, 1, 1), new DateTime(2023, 1, 31));
-        Assert.DoesNotContain(american.g_PlayerData.Values, player => player.LastTransferDate > american.StartDate);
+        Assert.DoesNotContain(
+            american.g_PlayerData.Values,
+            player =>
+                player.LastTransferDate > american.StartDate
+                || player.LastTransferDate > DateTime.MinValue && player.LastTransferDate < player.DateOfBirth.AddYears(14)
+        );
     }
 
     /// <summary>A new contract can be longer than the present one, but that alone must not make half a squad feel underpaid.</summary>

@@ -7,6 +7,7 @@ public partial class Game
 {
     private const int RandomSeeds = 1000;
     private const int FirstHour = 14;
+    private const int YoungestAtClub = 14;
 
     /// <summary>Builds the whole career. The countries that are played must be chosen before.</summary>
     /// <param name="managedClubId">0 for a career without a user's club, in the country of <see cref="ManagedClubCountryID"/>.</param>
@@ -95,7 +96,7 @@ public partial class Game
 
     /// <summary>
     /// The shipped players moved last before July. Where a career begins earlier, they have been at their clubs for as long as in any other,
-    /// so that nobody joins his club in the future.
+    /// so that nobody joins his club in the future. Nobody has joined as a child.
     /// </summary>
     private void SetMovesBack()
     {
@@ -104,7 +105,10 @@ public partial class Game
             return;
         foreach (var player in g_PlayerData.Values)
             if (player.LastTransferDate > DateTime.MinValue)
-                player.LastTransferDate -= early;
+                player.LastTransferDate = TimeDateHelpers.Later(
+                    player.LastTransferDate - early,
+                    player.DateOfBirth.AddYears(YoungestAtClub)
+                );
     }
 
     /// <returns>The id of the manager who has to go; -1 for a vacant post.</returns>
