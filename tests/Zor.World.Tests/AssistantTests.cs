@@ -323,6 +323,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             "playertired" => (man.fitness < 62 || spent > 13) && isOn,
             "playervtired" => man.fitness < 47 && isOn,
             "tired" or "tired-swap" => (man.fitness < 47 || spent > 13) && isOn,
+            "far" or "far-swap" => (man.fitness < 70 || spent > 18) && isOn,
             "yellowcard" => man.yellowCards > 0 && isOn,
             "injury" => own.injIDs.Contains(advice.Man) && isOn,
             "poorteampos" or "possession-so-far" => own.realPoss < other.realPoss,

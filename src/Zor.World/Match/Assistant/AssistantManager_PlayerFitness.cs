@@ -15,7 +15,10 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
     /// A player who has lost this much fitness has run a lot. Players who began fresh don't get too tired otherwise. One in ten has lost
     /// this much after an hour, one in four after 75 minutes.
     /// </summary>
-    private const float LongWay = 15f;
+    private const float LongWay = 20f;
+
+    /// <summary>Whoever has lost this much fitness is replaced when the assistant makes the changes himself.</summary>
+    private const float WorthAChange = 15f;
 
     private const int Line = 3,
         Forwards = 4;
@@ -79,7 +82,7 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
     public (int Off, SePlayerInfo On)? FindChange()
     {
         var sight = manager.Sight;
-        foreach (var man in sight.MenOf(sight.Own).Where(man => man.Spent >= LongWay).OrderByDescending(man => man.Spent))
+        foreach (var man in sight.MenOf(sight.Own).Where(man => man.Spent >= WorthAChange).OrderByDescending(man => man.Spent))
             if (!EventSystemController.HasToStayOn(man.Info.id) && FindSub(man) is { } substitute)
                 return (man.Number, substitute);
         return null;
