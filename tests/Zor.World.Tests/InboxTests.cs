@@ -121,6 +121,36 @@ public sealed class InboxTests : IClassFixture<FewCountries>
         Assert.Equal(2, answers.Count);
     }
 
+    /// <summary>Early in the season the scout tells how the opponent's last match ended, which may have been in a cup.</summary>
+    [Fact]
+    public void TheScoutKnowsTheLastMatchOfEveryOpponent()
+    {
+        new ContinueRun(game).To(new DateTime(2023, 9, 1));
+        var index = game.g_season.Schedule.Index;
+        var met = index.OfTeam(User.ClubID, GameMode.Club).Where(match => match.IsPlayed).Select(match => match.OpponentId(User.ClubID));
+        int inCups = 0;
+        foreach (short id in Association.Leagues(Association.EnglandID).SelectMany(league => league.ClubIDs).Except([User.ClubID, .. met]))
+        {
+            var next = new Fixture
+            {
+                competitiontype = (int)CompetitionType.League,
+                CompetitionID = Game.clubData(id)!.LeagueID,
+                Time = game.CurrentDate,
+            };
+            next.SetTeams(User.ClubID, id);
+            var last = index.OfTeam(id, GameMode.Club).Last(match => match.IsPlayed);
+            string expected = last.GetFixtureResultForTeam(id) switch
+            {
+                Fixture.FixtureResult.Win => "msg-scout-won",
+                Fixture.FixtureResult.Draw => "msg-scout-drew",
+                _ => "msg-scout-lost",
+            };
+            Assert.StartsWith(expected, new NextOpponent(next).Report.Single());
+            inCups += last.competitiontype == (int)CompetitionType.Cup ? 1 : 0;
+        }
+        Assert.True(inCups > 0);
+    }
+
     /// <summary>Messages that a quiet season may not bring.</summary>
     [Fact]
     public void RareMessagesAreFinishedToo()

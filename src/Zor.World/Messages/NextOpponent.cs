@@ -27,9 +27,7 @@ public sealed class NextOpponent
         this.match = match;
         user = Game.GetCurrentUserClubID();
         opponent = match.OpponentId(user);
-        earlier = Game.GetInstance()
-            .g_season.Schedule.Index.OfTeam(user, GameMode.Club)
-            .LastOrDefault(other => other.IsPlayed && other.Time < match.Time && other.IsForSpecificTeam(opponent));
+        earlier = PlayedBy(user).LastOrDefault(other => other.IsForSpecificTeam(opponent));
         isSecondLeg = match.IsSecondLeg && earlier?.CompetitionID == match.CompetitionID;
         if (match.competitiontype != (int)CompetitionType.League || Helpers.GetLeagueFromSeason(match.CompetitionID) is not { } played)
             return;
@@ -90,6 +88,9 @@ public sealed class NextOpponent
         }
     }
 
+    private IEnumerable<Fixture> PlayedBy(short club) =>
+        Game.GetInstance().g_season.Schedule.Index.OfTeam(club, GameMode.Club).Where(other => other.IsPlayed && other.Time < match.Time);
+
     private IEnumerable<TextKey> OnTable(ChosenLeague league)
     {
         string form = league.GetClubForm(opponent) ?? "";
@@ -98,11 +99,13 @@ public sealed class NextOpponent
         if (form.Length < FewMatches)
             return
             [
-                ChosenLeague.PointsOf(form[^1]) switch
+                // Their last match may have been in a cup.
+                PlayedBy(opponent).LastOrDefault()?.GetFixtureResultForTeam(opponent) switch
                 {
-                    3 => "msg-scout-won",
-                    1 => "msg-scout-drew",
-                    _ => "msg-scout-lost",
+                    Fixture.FixtureResult.Win => "msg-scout-won",
+                    Fixture.FixtureResult.Draw => "msg-scout-drew",
+                    Fixture.FixtureResult.Lose => "msg-scout-lost",
+                    _ => "msg-scout-early",
                 },
             ];
         int own = LeagueList.GetLeaguePosition(user);
