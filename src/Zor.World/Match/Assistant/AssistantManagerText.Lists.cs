@@ -66,8 +66,8 @@ public sealed partial class AssistantManagerText
     private static readonly TextKey[] FitnessWarningText = ["am-playertired1", "am-playertired2", "am-playertired3"];
     private static readonly TextKey[] FitnessSubWarningText = ["am-playervtired1", "am-playervtired2"];
     private static readonly TextKey[] PlayerAttackersOutnumberDefence = ["am-playeratkadv1"];
-    private static readonly TextKey[] PlayerAttackersOutnumberdDefence = ["am-playeratkdis1"];
-    private static readonly TextKey[] PlayerDefenceOutnumberAttackers = ["am-playerdefadv1"];
+    private static readonly TextKey[] PlayerAttackersOutnumberdDefence = ["am-playeratkdis1", "am-playeratkdis2"];
+    private static readonly TextKey[] PlayerDefenceOutnumberAttackers = ["am-playerdefadv1", "am-playerdefadv2"];
     private static readonly TextKey[] PlayerDefenceOutnumberdAttackers = ["am-playerdefdis1"];
     private static readonly TextKey[] PlayerMidfieldOutnumberOppMidfield = ["am-playermidadv1"];
     private static readonly TextKey[] PlayerMidfieldOutnumberedByOppMidfield = ["am-playermiddis1"];

@@ -10,7 +10,8 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     /// <summary>From this gap between the average ratings on, one side is far better.</summary>
     public const int ClearlyBetter = 15;
 
-    private const int SlightlyBetter = 3;
+    private const int SlightlyBetter = 3,
+        ClearlyMore = 3;
 
     /// <summary>The texts that the assistant has used in this match.</summary>
     public List<string> Said { get; } = [];
@@ -92,7 +93,16 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             }
         );
 
-    /// <summary>Comments on the number of players in each line. The differences are the user's players minus the opponent's.</summary>
+    /// <summary>Above 0 when defenders are left over against so many forwards, below 0 when they are too few.</summary>
+    public static int SpareDefence(int defenderDifference) =>
+        defenderDifference >= ClearlyMore ? 1
+        : defenderDifference <= 0 ? -1
+        : 0;
+
+    /// <summary>
+    /// Comments on the number of players in each line. The differences are the user's players minus the opponent's. Four defenders against two
+    /// forwards are what most sides play, and not worth a remark.
+    /// </summary>
     public string GetFormationWarningString(int attackerDifference, int midfieldDifference, int defenderDifference) =>
         Join(
             midfieldDifference switch
@@ -101,14 +111,17 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 <= -2 => PlayerMidfieldOutnumberedByOppMidfield,
                 _ => [],
             },
-            // One forward less than the opponent has defenders is enough.
-            attackerDifference <= -2
-                ? PlayerAttackersOutnumberdDefence
-                : PlayerAttackersOutnumberDefence,
-            defenderDifference switch
+            attackerDifference switch
             {
-                >= 2 => PlayerDefenceOutnumberAttackers,
-                <= 0 => PlayerDefenceOutnumberdAttackers,
+                <= -ClearlyMore => OnceAMatch(PlayerAttackersOutnumberdDefence),
+                // One forward less than the opponent has defenders is enough.
+                >= -1 => PlayerAttackersOutnumberDefence,
+                _ => [],
+            },
+            SpareDefence(defenderDifference) switch
+            {
+                > 0 => OnceAMatch(PlayerDefenceOutnumberAttackers),
+                < 0 => PlayerDefenceOutnumberdAttackers,
                 _ => [],
             }
         );
@@ -221,6 +234,11 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     [TextFamily("am-our-", "defenders", "midfielders", "attackers")]
     private string About(TextKey[] keys, PitchArea area) => Fill(keys, ("Group", Translation.GetText("am-our-" + EndOf(area))));
 
+    /// <summary>No texts once he has used one of them, although the user's new tactics bring their subject up again.</summary>
+    private TextKey[] OnceAMatch(TextKey[] keys) => Array.Exists(keys, key => HasSaid(Translation.GetText(key))) ? [] : keys;
+
+    private bool HasSaid(string text) => Said.Exists(said => said.Contains(text, StringComparison.Ordinal));
+
     private string Join(params ReadOnlySpan<TextKey[]> lists)
     {
         var parts = new List<string>();
@@ -239,7 +257,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     {
         (string Name, string Value)[] gaps = [("Opponent Club Name", opponent), .. names];
         string[] texts = Array.ConvertAll(keys, key => Translation.GetText(key, gaps));
-        string[] fresh = Array.FindAll(texts, text => !Said.Exists(said => said.Contains(text, StringComparison.Ordinal)));
+        string[] fresh = Array.FindAll(texts, text => !HasSaid(text));
         return rand.list(fresh.Length > 0 ? fresh : texts) ?? "";
     }
 }

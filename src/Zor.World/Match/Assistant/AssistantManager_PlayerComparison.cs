@@ -116,8 +116,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
                 comparison,
                 ShoutContent.FormationComparison,
                 Mood.Neutral,
-                // One defender more than the opponent has forwards is normal.
-                leaning: Math.Sign(spareAtTheBack - 1)
+                leaning: AssistantManagerText.SpareDefence(spareAtTheBack)
             )
         );
     }
