@@ -83,6 +83,7 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
                 Assert.True(told.Length > 0, where);
                 Assert.DoesNotMatch("[{}#]|  ", words);
                 Assert.True(match.time - last > 200f, $"{where} comes too soon");
+                Assert.False(match.match.Shown.currentPeriod == 1 && match.Clock > 5300f, $"{where} comes too late");
                 Assert.All(told, key => Assert.True(Holds(match, newest, key), $"{where}; {Figures(match)}"));
                 if (newest.TimeSuggested < 1500f)
                     early += $"{string.Join(' ', told)} ";

@@ -10,9 +10,13 @@ public sealed partial class AssistantManager
 {
     private const float UpdateRate = 300f,
         TimeBetweenAdvice = 300f,
-        EndOfEarlyRemarks = 1500f;
+        EndOfEarlyRemarks = 1500f,
+        ExtraTime = 1800f;
 
-    private const int Shootout = 4;
+    // The periods of a match.
+    private const int SecondHalf = 1,
+        EndOfExtraTime = 3,
+        Shootout = 4;
 
     private readonly AssistantManager_PlayerFitness fitness;
     private readonly AssistantManager_TeamAnalysis team;
@@ -58,6 +62,15 @@ public sealed partial class AssistantManager
 
     internal bool IsFirstHalf => Sight.Match.Shown.currentPeriod == 0;
 
+    /// <summary>Whether advice would come too late, in the last minutes of the match or of extra time.</summary>
+    private bool IsAlmostOver =>
+        Sight.Match.Shown.currentPeriod switch
+        {
+            SecondHalf => Sight.Clock > AssistantManager_TeamAnalysis.LastMinutes,
+            EndOfExtraTime => Sight.Clock > AssistantManager_TeamAnalysis.LastMinutes + ExtraTime,
+            _ => false,
+        };
+
     /// <inheritdoc cref="AssistantManager_PlayerFitness.FindChange"/>
     internal (int Off, SePlayerInfo On)? FindChange() => fitness.FindChange();
 
@@ -83,7 +96,7 @@ public sealed partial class AssistantManager
                 (setInitialAdvice, lastShoutGiven) = (true, first.warningContent);
         }
         CheckForActionToRender();
-        if (now - LastUpdate < UpdateRate || LastAdviceGiven >= now - TimeBetweenAdvice)
+        if (now - LastUpdate < UpdateRate || LastAdviceGiven >= now - TimeBetweenAdvice || IsAlmostOver)
             return;
         if (now <= EndOfEarlyRemarks)
             CheckEarly(now);

@@ -11,7 +11,7 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
     internal const float LastQuarter = 4080f;
 
     /// <summary>After this time on the match clock, in seconds, advice comes too late.</summary>
-    private const float LastMinutes = 5280f;
+    internal const float LastMinutes = 5280f;
 
     private const float HalfTime = 2700f;
 
