@@ -117,6 +117,25 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(compares, match.Assistant.Advice.actionsShowing.Any(said => said.warningContent == ShoutContent.RatingComparison));
     }
 
+    /// <summary>Before a final there is nothing to save strength for. A super cup is played when the whole season is still to come.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void HeSavesNothingForLaterInAFinal(int cup, bool isFinal)
+    {
+        var match = fixtures[1];
+        match.competitiontype = (int)CompetitionType.Cup;
+        match.CompetitionID = game.g_CupData.First(known => known.Value is { CountryCode: "ENG" } data && data.CupOrderIndex == cup).Key;
+        match.finalCompetitionFixture = true;
+        var watched = Begin(1);
+        while (watched.Clock < 1000f)
+        {
+            watched.Update(.25);
+            watched.EndBreak();
+        }
+        Assert.Equal(isFinal, watched.Assistant.Advice.actionsShowing.Any(said => said.warningContent == ShoutContent.FixtureInfo));
+    }
+
     [Fact]
     public void HeAsksForNobodyWhoWasPromisedThatHeStaysOn()
     {

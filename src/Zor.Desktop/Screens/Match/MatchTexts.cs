@@ -74,7 +74,7 @@ public static class MatchTexts
         && fixture.StageName != ""
         && Game.GetInstance().g_competitions.TryGetValue(fixture.CompetitionID, out var tournament)
             ? Written.List([tournament.PackName, Stage(fixture)])
-        : fixture is { finalCompetitionFixture: true, competitiontype: not (int)CompetitionType.League } && !IsOnlyMatch(fixture)
+        : fixture is { finalCompetitionFixture: true, competitiontype: not (int)CompetitionType.League, IsSuperCup: false }
             ? Written.List([fixture.CompetitionName, Translation.GetText("final")])
         : fixture.CompetitionName;
 
@@ -94,15 +94,6 @@ public static class MatchTexts
         int middle = blanks.MinBy(i => Math.Abs(2 * i - name.Length));
         return $"{name[..middle]}\n{name[(middle + 1)..]}";
     }
-
-    /// <summary>Nobody calls the match for a super cup its final.</summary>
-    private static bool IsOnlyMatch(Fixture fixture) =>
-        (CompetitionType)fixture.competitiontype switch
-        {
-            CompetitionType.Cup => CupData.GetCupData(fixture.CompetitionID)?.IsSuperCup == true,
-            CompetitionType.Continental => Game.GetInstance().g_competitions.GetValueOrDefault(fixture.CompetitionID)?.NumClubs == 2,
-            _ => false,
-        };
 
     private static string MinuteOf(Goal goal) =>
         Minute(goal.time)

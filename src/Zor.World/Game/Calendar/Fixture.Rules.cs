@@ -20,6 +20,15 @@ public partial class Fixture
         return homePenalty > 0 || awayPenalty > 0 ? homePenalty > awayPenalty : Game.IsUserClub(HomeTeamID);
     }
 
+    /// <summary>Whether two clubs play for a trophy in this match alone. Nobody calls it a final.</summary>
+    public bool IsSuperCup =>
+        (CompetitionType)competitiontype switch
+        {
+            CompetitionType.Cup => CupData.GetCupData(CompetitionID)?.IsSuperCup == true,
+            CompetitionType.Continental => Game.GetInstance().g_competitions.GetValueOrDefault(CompetitionID)?.NumClubs == 2,
+            _ => false,
+        };
+
     /// <summary>Whether a match is a late round of a cup, between neighbours in the table late in the season, or between rivals.</summary>
     public static bool IsBigMatch(Fixture fixture) => IsBigInCompetition(fixture) || Club.AreRivals(fixture.HomeTeamID, fixture.AwayTeamID);
 

@@ -20,9 +20,11 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
 
     /// <summary>
     /// Whether the match is a final, after which there is no next match to think of. The last match of a league does not count, even if it
-    /// decides the title.
+    /// decides the title. Nor do super cups and tournaments before the season, after which the whole season is still to come.
     /// </summary>
-    private bool IsFinal => !isFreindly && fixture is { finalCompetitionFixture: true, HasTable: false };
+    private bool IsFinal =>
+        fixture is { finalCompetitionFixture: true, HasTable: false, IsSuperCup: false }
+        && fixture.competitionType is not (CompetitionType.Friendly or CompetitionType.PreSeasonComp);
 
     public void PerformPreMatchAnalysis()
     {

@@ -50,6 +50,7 @@ public sealed class MatchDayLoaderZorSP
                     : default,
             matchType = (GameMode)fixture.MatchType,
             finalCompetitionFixture = fixture.finalCompetitionFixture || type == CompetitionType.League && EndsLeague(fixture),
+            IsSuperCup = fixture.IsSuperCup,
             time = fixturetime,
         };
         var info = match.SeFixture;

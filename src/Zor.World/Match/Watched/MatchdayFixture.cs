@@ -23,6 +23,8 @@ public sealed class MatchdayFixture
 
     public bool finalCompetitionFixture { get; init; }
 
+    public bool IsSuperCup { get; init; }
+
     public DateTime time { get; init; }
 
     /// <summary>The players of the user's side whom the assistant has taken off, not the user.</summary>
