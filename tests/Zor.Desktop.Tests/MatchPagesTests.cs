@@ -112,6 +112,28 @@ public sealed class MatchPagesTests : IDisposable
         Assert.Equal(expected, MatchEvent.NameOf(fixture, fixture.injury[0]).ToString());
     }
 
+    /// <summary>Both sides score in the last minute, but only the home side's goal follows a pass.</summary>
+    [Fact]
+    public void AGoalNamesNoPassOfTheOtherSide()
+    {
+        const int scorer = 7,
+            passer = 8,
+            opponent = 9;
+        Game.instance = new Game();
+        var fixture = Match(1, 2);
+        fixture.CreateClubs();
+        fixture.fixtureClubs![0].playerFixtureData[3].Update(scorer, 0, 90, 6);
+        fixture.fixtureClubs[0].playerFixtureData[4].Update(passer, 0, 90, 6);
+        fixture.fixtureClubs[1].playerFixtureData[4].Update(opponent, 0, 90, 6);
+        fixture.addGoal(scorer, 90, Constants.CONST_GOALTYPE_OPENPLAY);
+        fixture.addAssist(passer, 90, 0);
+        fixture.addGoal(opponent, 90, Constants.CONST_GOALTYPE_OPENPLAY);
+
+        var goals = MatchEvent.Of(fixture);
+
+        Assert.Equal([(scorer, true), (opponent, false)], goals.Select(goal => (goal.PlayerID, goal.Detail != "")));
+    }
+
     private static Fixture Played(short home, short away, byte scored, byte conceded, int attendance)
     {
         var fixture = Match(home, away);

@@ -144,9 +144,13 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
             Constants.CONST_GOALTYPE_OWNGOAL => Translation.GetText("player-own-goals"),
             _ => "",
         };
-        string pass = fixture.assist.Find(assist => assist.time == goal.time) is { } made
-            ? Translation.GetText("goal-pass-by", ("Player", NameOf(made.playerid)))
-            : "";
+        // Somebody else may have scored in the same minute, for either side.
+        var made = fixture.assist.Find(assist =>
+            assist.time == goal.time
+            && assist.playerid != goal.playerid
+            && fixture.IsOfHomeSide(assist.playerid) == fixture.IsHomeGoal(goal)
+        );
+        string pass = made == null ? "" : Translation.GetText("goal-pass-by", ("Player", NameOf(made.playerid)));
         return Written.List(new[] { kind, pass }.Where(part => part != ""));
     }
 
