@@ -11,6 +11,18 @@ public sealed class cTeamState
     /// <summary>The men who were on the pitch.</summary>
     public ReadOnlySpan<cPlayerState> Men => CollectionsMarshal.AsSpan(players)[..playerCount];
 
+    /// <summary>The number of the goalkeeper, -1 when there is none.</summary>
+    public int Keeper
+    {
+        get
+        {
+            foreach (var man in Men)
+                if (man.teamPos == 1)
+                    return man.playerNum;
+            return -1;
+        }
+    }
+
     public int goalDirection;
     public int formationID;
     public float lastFreshnessUpdate;

@@ -61,7 +61,7 @@ public sealed partial class cCommentary
             return "comm-col-a-1";
         if (state.teamInPlay == state.prevTeamInPlay)
             return Draw(dribble);
-        return state.playerOnBall == 1 ? "comm-on-a-1" : Draw(won);
+        return state.playerOnBall == state.teams[(int)state.teamInPlay].Keeper ? "comm-on-a-1" : Draw(won);
     }
 
     private TextKey IntoTouch() => Draw(BallNow.vz < Rolling ? intoTouch : intoTouch[1..]);
@@ -94,12 +94,13 @@ public sealed partial class cCommentary
                     },
                 };
             case actions.SHOOT:
+                var beaten = cSoccerEngine.otherTeam(state.prevTeamInPlay);
                 return line with
                 {
                     Key = getComment(getMissFlags(state), cActionCommentary.Miss),
                     Rank = CommentaryRank.Event,
                     IsAttempt = true,
-                    Keeper = new cPlayerID(1, cSoccerEngine.otherTeam(state.prevTeamInPlay)),
+                    Keeper = new cPlayerID(state.teams[(int)beaten].Keeper, beaten),
                 };
         }
         v3d ball = match.ball.getPosition(0f);

@@ -23,13 +23,7 @@ public sealed record ShownState(cMatch Match, cState State, cState Previous)
     public cRun? PreviousRunOf(TeamID side, int playerNum) => RunIn(Previous, side, playerNum);
 
     /// <summary>The number of a side's goalkeeper, -1 when it has none.</summary>
-    public int KeeperOf(TeamID side)
-    {
-        foreach (var player in MenOf(side))
-            if (player.teamPos == 1)
-                return player.playerNum;
-        return -1;
-    }
+    public int KeeperOf(TeamID side) => State.teams[(int)side].Keeper;
 
     public ReadOnlySpan<cPlayerState> MenOf(TeamID side) => State.teams[(int)side].Men;
 
