@@ -13,7 +13,7 @@ public sealed class CommentaryTests
         {
             { nameof(cActionCommentary.Save), 156, 18, 127 },
             { nameof(cActionCommentary.Goal), 203, 43, 169 },
-            { nameof(cActionCommentary.Shot), 274, 38, 189 },
+            { nameof(cActionCommentary.Shot), 274, 39, 189 },
             { nameof(cActionCommentary.Miss), 147, 30, 128 },
             { nameof(cActionCommentary.Pass), 157, 70, 120 },
             { nameof(cActionCommentary.Foul), 145, 5, 103 },
@@ -84,6 +84,7 @@ public sealed class CommentaryTests
     /// <summary>The direction of the shot counts, even if a player blocks the ball at once.</summary>
     [Theory]
     [InlineData(30f, 0f, 31f, 0f, shotFlags.LongRange)]
+    [InlineData(29f, 0f, 31f, 0f, shotFlags.LongRange | shotFlags.FarOut)]
     [InlineData(40f, 0f, 41f, 0f, default(shotFlags))]
     [InlineData(48f, 1f, 52f, 3f, shotFlags.ShortRange | shotFlags.GoalCorner)]
     [InlineData(51f, 10f, 51f, 9f, shotFlags.NarrowAngle)]

@@ -6,6 +6,9 @@ namespace Zor.World;
 public sealed partial class cCommentary
 {
     private const float LongShot = 18f;
+
+    /// <summary>From here a shot is not only a long one, but comes from a long way out.</summary>
+    private const float FarShot = 22f;
     private const float ShortShot = 5f;
     private const float HighSave = 1.5f;
     private const float FastShot = 20f;
@@ -72,7 +75,8 @@ public sealed partial class cCommentary
         float length = v3d.length(way),
             aside = MathF.Abs(to.vy);
         var flags =
-            length > LongShot ? shotFlags.LongRange
+            length > FarShot ? shotFlags.LongRange | shotFlags.FarOut
+            : length > LongShot ? shotFlags.LongRange
             : length < ShortShot ? shotFlags.ShortRange
             : 0;
         if (way.vy != 0f && MathF.Abs(way.vx / way.vy) < .25f)

@@ -75,11 +75,12 @@ public static partial class cMakeCommentary
         NarrowAngle !Header !GoalTop: 2ALA-1-0-1-0 2ALA-1-0-1-1 2AHA-1-0-1
         NarrowAngle ChestDown !Header: 4SHO-18-0
         OFF: 3ALM-0-0 3ALA-3-0-1
-        LongRange !Header: 1ALA-5-0 3ALD-1-0 3ALD-3-0 3ALD-4-0 3ALD-6-0 3ALD-7-0 3ALD-8-0 3ALD-9-0 3ALD-10-0 3ALD-11-0 3ALD-12-0 3ALD-13-0
-            3ALD-14-0 3ALD-15-0 3ALD-16-0 3ALD-17-0 3ALD-18-0 3ALD-19-0 3ALD-20-0 3ALD-21-0 3ALD-22-0 3ALD-23-0 3ALD-24-0 3ALA-1-0 3ALA-6-0
-            3ALA-7-0 3ALA-8-0 3ALA-9-0
+        LongRange !Header: 3ALD-1-0 3ALD-3-0 3ALD-6-0 3ALD-7-0 3ALD-9-0 3ALD-10-0 3ALD-11-0 3ALD-13-0 3ALD-15-0 3ALD-16-0 3ALD-18-0
+            3ALD-19-0 3ALD-21-0 3ALD-23-0 3ALD-24-0 3ALA-1-0 3ALA-6-0 3ALA-8-0
         LongRange !Header !FirstTouch: 3ALA-10-0
-        LongRange !Header: 3ALA-11-0 3ALA-12-0 3ALA-13-0 3ALA-14-0 3ALA-15-0 3ALA-16-0 3ALA-18-0 4DLO-10-0
+        LongRange !Header: 3ALA-11-0 3ALA-12-0 3ALA-13-0 3ALA-16-0 3ALA-18-0 4DLO-10-0
+        LongRange FarOut !Header: 1ALA-5-0 3ALD-4-0 3ALD-8-0 3ALD-12-0 3ALD-14-0 3ALD-17-0 3ALD-20-0 3ALD-22-0 3ALA-7-0 3ALA-9-0 3ALA-14-0
+            3ALA-15-0
         ShortRange !Header: 4SLO-10-0 4SLO-11-0
         ShortRange: 4SLO-12-0 4SLO-13-0
         !Penalty: 4SLO-14-0

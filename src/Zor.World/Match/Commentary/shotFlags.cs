@@ -13,4 +13,5 @@ public enum shotFlags
     GoalCorner = 128,
     GoalTop = 256,
     Penalty = 512,
+    FarOut = 1024,
 }
