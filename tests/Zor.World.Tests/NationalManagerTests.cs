@@ -199,6 +199,38 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(["2024"], world.Game.ManagedInternationalTeamProfile.CareerHistory[Own].seasonHistory.Keys);
     }
 
+    /// <summary>In older careers all tournaments are one trophy. Wins that the honours do not know stay with the first tournament.</summary>
+    [Fact]
+    public void EachTournamentIsATrophyOfItsOwn()
+    {
+        const int first = 11,
+            second = 10;
+        Take(Own);
+        var record = world.Game.ManagedInternationalTeamProfile;
+        foreach (var (id, year) in new[] { (second, 2026), (first, 2024) })
+            world.Game.g_competitions[id] = new Competition
+            {
+                ID = id,
+                Mode = GameMode.International,
+                Honours = { [(short)year] = Own },
+            };
+        foreach (var (id, year) in new[] { (first, 2024), (second, 2026) })
+        {
+            world.Game.CurrentDate = new DateTime(year, 7, 10);
+            record.AddTrophy(id);
+        }
+        Assert.Equal([(first, "2024", 1), (second, "2026", 1)], Cabinet());
+
+        var shared = new Trophy(Trophy.TrophyType.Continental, first, "IntCup0", "", "2024");
+        shared.SeasonsWon.AddRange(["2026", "2028", "2030/2031"]);
+        record.WonTrophies[Own] = new TrophyList(shared);
+        record.PartTrophies();
+        Assert.Equal([(first, "2024 2028 2030/2031", 3), (second, "2026", 1)], Cabinet());
+
+        IEnumerable<(int, string, int)> Cabinet() =>
+            record.WonTrophies[Own].Trophies.Select(trophy => (trophy.CompID, string.Join(' ', trophy.SeasonsWon), trophy.TimesWon));
+    }
+
     /// <summary>A country takes him again a year after sacking him, and no country changes its manager during a tournament.</summary>
     [Fact]
     public void WhoIsDismissedCannotComeBackAtOnce()

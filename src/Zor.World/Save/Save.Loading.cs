@@ -142,6 +142,7 @@ public static partial class Save
     {
         if (version < FirstWithNationalCareer)
             game.ManagedInternationalTeamProfile.FixOldSave();
+        game.ManagedInternationalTeamProfile.PartTrophies();
         if (version < FirstWithManagers)
         {
             ManagerList.Init();
