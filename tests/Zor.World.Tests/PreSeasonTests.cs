@@ -80,6 +80,20 @@ public sealed class PreSeasonTests : IClassFixture<FewCountries>
         Assert.Empty(PreSeason.preSeasonCompetitionList);
     }
 
+    /// <summary>A cup match leaves him time for another tour, but for no other tournament.</summary>
+    [Fact]
+    public void WhoAsksForOtherInvitationsDoesNotLoseThoseThatHeHas()
+    {
+        PreSeason.GeneratePreSeasonCompetitionOptions();
+        var known = PreSeason.preSeasonCompetitionList.ToList();
+        Schedule.AddFixture(
+            new Fixture { competitiontype = (int)CompetitionType.Cup, TeamIDs = [Own, known[0].tournamentTeamsList[1]] },
+            known[0].finalMatchDateTime
+        );
+        PreSeason.AskForOthers();
+        Assert.Equal([true, false, true], known.Zip(PreSeason.preSeasonCompetitionList, ReferenceEquals));
+    }
+
     /// <param name="goals">The goals of the user's club in each match; its opponents score one, and all other matches are draws.</param>
     [Theory]
     [InlineData(3, 2, MessageID.Cup_Final_Won)]

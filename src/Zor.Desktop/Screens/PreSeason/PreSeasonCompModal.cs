@@ -79,7 +79,7 @@ public sealed class PreSeasonCompModal : Border
             {
                 AnalyticsController.LogEvent("refreshPreSeasonOptionsRewardAd");
                 AnalyticsController.LogEvent("adReward_refreshPreSeasonOptions");
-                PreSeason.GeneratePreSeasonCompetitionOptions();
+                PreSeason.AskForOthers();
                 Fill(PreSeason.preSeasonCompetitionList);
             }
         );

@@ -61,6 +61,16 @@ public static partial class PreSeason
     /// <summary>Replaces the competitions from which the user can choose.</summary>
     public static void GeneratePreSeasonCompetitionOptions() => Offer(GetTopClubsForContinent(World.Game.CurrentUserClubAssociationID));
 
+    /// <summary>Replaces them because the user has asked for others. An invitation stays if no other of its kind comes.</summary>
+    public static void AskForOthers()
+    {
+        var old = preSeasonCompetitionList.ToList();
+        GeneratePreSeasonCompetitionOptions();
+        Game.PreSeasonCompetitions = [.. preSeasonCompetitionList.UnionBy(old, KindOf).OrderBy(KindOf)];
+
+        static (bool, bool) KindOf(PreSeasonCompetition competition) => (competition.isPremium, competition.IsTour);
+    }
+
     /// <summary>Asks the user once a season, in the days before the first matches of the competitions.</summary>
     public static void LaunchPreSeasonIfRequired()
     {
