@@ -29,8 +29,8 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
     private const int Low = 3,
         High = 10;
 
-    /// <summary>The day of the test. Half a season has been played, so that boards judge the manager.</summary>
-    private static readonly DateTime day = new(2024, 1, 20);
+    /// <summary>How many days of the season are over at the test. Half of it has been played, so that boards judge the manager.</summary>
+    private const int DaysOfSeason = 196;
 
     private static Club Club => Game.CurrentUserClubData!;
 
@@ -44,7 +44,7 @@ public sealed class LeversVerb : Command<LeversVerb.Options>
             return ExitCodes.WrongUse;
         }
         using (var run = new CareerRun(game, new CareerPlan(CountryData.GetCode(club.AssociationID), club.ID, options.Seed, "")))
-            run.To(day);
+            run.To(Association.GetSeasonStartDate(club.AssociationID, Season.GetCurrentSeasonID()).AddDays(DaysOfSeason));
         UserManagerProfileData.UserManagerProfile.UsersObtainedTraits.Clear();
         var table = new Table { Border = TableBorder.Simple };
         table.AddColumns("lever", "promised", "found", "");
