@@ -194,6 +194,20 @@ public sealed class TutorialContentTests : IDisposable
         );
     }
 
+    [AvaloniaFact]
+    public void TheHandbookDoesNotThreatenAFounderWithDismissal()
+    {
+        CareerWindow.Begin();
+        foreach (bool isFounder in new[] { false, true })
+        {
+            Game.GetInstance().IsCreateClubSave = isFounder;
+            string manager = string.Concat(Handbook.Of(Constants.BOARD_SCREEN).Questions.Select(question => question.sectionText));
+            Assert.Equal(isFounder, manager.Contains(Translation.GetText("tut-own-club"), StringComparison.Ordinal));
+            Assert.Equal(!isFounder, manager.Contains(Translation.GetText("tut-definition-C2-b"), StringComparison.Ordinal));
+            Assert.Equal(!isFounder, manager.Contains(Translation.GetText("tut-definition-C2-d"), StringComparison.Ordinal));
+        }
+    }
+
     private static string? Lit(Control book) =>
         Node.GetId(book.Node<StackPanel>("BottomPanel/InfoPanel").Children.Single(topic => topic.Classes.Contains("lit")));
 

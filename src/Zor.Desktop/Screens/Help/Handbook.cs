@@ -46,8 +46,14 @@ public static class Handbook
                 "tut-definition-C1-e",
                 "tut-definition-zor22-b"
             ),
-            new("approval-ratings", "tut-definition-C2-a", "tut-definition-C2-b"),
-            new("objectives", "tut-definition-C2-c", "tut-definition-C2-d", "tut-definition-C3-a"),
+            new("approval-ratings", "tut-definition-C2-a", "tut-definition-C2-b")
+            {
+                AnswersForFounder = ["tut-own-club", "tut-definition-C2-a"],
+            },
+            new("objectives", "tut-definition-C2-c", "tut-definition-C2-d", "tut-definition-C3-a")
+            {
+                AnswersForFounder = ["tut-definition-C2-c", "tut-definition-C3-a"],
+            },
             new("mantype-suit", "mantype-suit-desc"),
             new("mantype-tact", "mantype-tact-desc"),
             new("mantype-train", "mantype-train-desc"),
