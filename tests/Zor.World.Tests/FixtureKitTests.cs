@@ -67,23 +67,36 @@ public class FixtureKitTests
             Assert.True(ColourSight.Difference(kits.refShirtColour, shirt) > 50f);
     }
 
-    /// <summary>Black and white stripes leave the referee only the colours of keepers.</summary>
-    [Fact]
-    public void AKeeperWhoMakesRoomForTheRefereeDoesNotLookLikeAnOpponent()
+    /// <summary>Black and white stripes leave the referee only the colours of keepers, and so does white beside teal against black.</summary>
+    [Theory]
+    [InlineData("111111", ClubKitStyle.Stripes, "FFD200")]
+    [InlineData("0E2A47", ClubKitStyle.Stripes, "FFD200")]
+    [InlineData("1A7F8E", ClubKitStyle.HalfHalf, "111111")]
+    public void AKeeperWhoMakesRoomForTheRefereeLooksLikeNobody(string home, ClubKitStyle style, string away)
     {
         var kits = new FixtureKitHelper(
             new SeFixtureInfoData
             {
                 home = new SeFixtureInfoTeamData
                 {
-                    colour = "111111",
+                    colour = home,
                     numberColour = "FFFFFF",
-                    kitID = $"{Club.GetKitOf(ClubKitStyle.Stripes)}",
+                    kitID = $"{Club.GetKitOf(style)}",
                 },
-                away = new SeFixtureInfoTeamData { colour = "FFD200", colourAway = "C8102E" },
+                away = new SeFixtureInfoTeamData { colour = away, colourAway = "C8102E" },
             }
         );
-        Assert.True(ColourSight.Difference(kits.homeKeeperColour, kits.awayColour1) > 60f);
+        var (first, keeper) = (kits.homeColour1, kits.homeKeeperColour);
+        // From afar, stripes and halves look like the mixture of their colours.
+        Colour[] others =
+        [
+            new((first.r + 1f) / 2f, (first.g + 1f) / 2f, (first.b + 1f) / 2f),
+            first,
+            kits.awayColour1,
+            kits.awayKeeperColour,
+        ];
+        Assert.All(others, other => Assert.False(ColourSight.AreMistaken(keeper, other)));
+        Assert.All(others, other => Assert.False(ColourSight.AreMistakenByTheColourBlind(keeper, other)));
     }
 
     [Fact]

@@ -32,6 +32,10 @@ public sealed class FixtureKitHelper
     private static readonly Colour[] homeKeepers = [new(.725f, 1f, 0f), new(0f, .725f, 1f), new(1f, 0f, .725f)];
     private static readonly Colour[] awayKeepers = [new(0f, 1f, .776f), new(1f, .776f, 0f), new(.776f, 0f, 1f)];
     private static readonly Colour[] referees = [Colour.Black, new(0f, 1f, .95f), new(1f, 0f, .68f), new(1f, 1f, 0f)];
+
+    /// <summary>What the hosts' keeper wears where each of his usual colours leaves two shirts of the match too similar.</summary>
+    private static readonly Colour spareKeeper = new(0f, 1f, .5f);
+
     private static readonly Colour medic = new(.6f, .6f, .1f);
 
     private readonly Strip homeStrip,
@@ -55,8 +59,14 @@ public sealed class FixtureKitHelper
         awayKeeperKit = KeeperKit(away, homeColour1, awayColour1, homeKeeperKit?.shirtPrimaryColour ?? homeColour1);
         (homeKeeperColour, awayKeeperColour) = ChooseKeepers();
         refShirtColour = ChooseReferee(shirts);
-        // If only a goalkeeper's colour was left for the referee, all three choose again.
-        if (Nearest(refShirtColour, [homeKeeperColour, awayKeeperColour], ColourSight.Difference) < MistakenWhenBright)
+        // If only a goalkeeper's colour was left for the referee, or a keeper looks like stripes from afar, all three choose again.
+        if (
+            Nearest(refShirtColour, [homeKeeperColour, awayKeeperColour], ColourSight.Difference) < MistakenWhenBright
+            || Array.Exists(
+                shirts,
+                shirt => ColourSight.AreMistaken(homeKeeperColour, shirt) || ColourSight.AreMistaken(awayKeeperColour, shirt)
+            )
+        )
             (homeKeeperColour, awayKeeperColour, refShirtColour) = ChooseTogether(shirts);
         if (!fixture.isInternationalMode)
             (homeSponsor, awaySponsor) = (SponsorOf(home, away), SponsorOf(away, home));
@@ -155,21 +165,26 @@ public sealed class FixtureKitHelper
     }
 
     /// <summary>
-    /// Chooses the colours of both goalkeepers and the referee so that the two shirts of the match that look most alike, to whatever eyes,
-    /// differ as much as possible.
+    /// Chooses the colours of both goalkeepers and the referee so that no two shirts of the match are too similar to most people and, where
+    /// possible, to the colour-blind. Then the two that look most alike, to whatever eyes, differ as much as possible.
     /// </summary>
     private (Colour Home, Colour Away, Colour Referee) ChooseTogether(Colour[] shirts)
     {
-        Colour[] hosts = homeKeeperKit == null ? homeKeepers : [homeKeeperColour],
+        Colour[] hosts = homeKeeperKit == null ? [.. homeKeepers, spareKeeper] : [homeKeeperColour],
             guests = awayKeeperKit == null ? awayKeepers : [awayKeeperColour];
         return (from home in hosts from away in guests from referee in referees select (home, away, referee)).MaxBy(three =>
         {
-            float referee = Nearest(three.referee, [three.home, three.away, .. shirts], ColourSight.DifferenceToAnybody);
-            float keepers = MathF.Min(
-                Nearest(three.home, [three.away, .. shirts], ColourSight.DifferenceToAnybody),
-                Nearest(three.away, shirts, ColourSight.DifferenceToAnybody)
-            );
-            return (MathF.Min(referee, keepers), referee);
+            var (seen, _) = Least(ColourSight.Difference);
+            var (least, referee) = Least(ColourSight.DifferenceToAnybody);
+            bool isUsual = three.home != spareKeeper;
+            return (MathF.Min(seen, ColourSight.Mistaken), MathF.Min(least, ColourSight.Mistaken), isUsual, least, referee);
+
+            (float OfAll, float Referee) Least(Func<Colour, Colour, float> delta)
+            {
+                float referee = Nearest(three.referee, [three.home, three.away, .. shirts], delta),
+                    keepers = MathF.Min(Nearest(three.home, [three.away, .. shirts], delta), Nearest(three.away, shirts, delta));
+                return (MathF.Min(referee, keepers), referee);
+            }
         });
     }
 
