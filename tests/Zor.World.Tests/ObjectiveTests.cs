@@ -247,6 +247,17 @@ public sealed class ObjectiveTests : IDisposable
     }
 
     [Fact]
+    public void TheBoardAsksToKeepOnlyAValueThatTheSquadHas()
+    {
+        Set(ClubObjectiveSubType.MaintainSquadValue);
+        var asked = (AmountObjective)objective;
+        (asked.CurrentAmount, asked.AmountNeeded) = (108_660_000, 110_830_000);
+        Assert.StartsWith("Raise", asked.GetTitle(), StringComparison.Ordinal);
+        asked.CurrentAmount = asked.AmountNeeded;
+        Assert.StartsWith("Keep", asked.GetTitle(), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void WagesThatHaveToSinkAreNotWrittenLikeTheirTarget()
     {
         Set(ClubObjectiveSubType.ReduceWage);

@@ -59,7 +59,8 @@ public sealed partial record AmountKind
         new(MaintainSquadValue, Long, ClubObjectiveType.Financial)
         {
             Subject = ObjectiveSubject.SquadValue,
-            Title = Named("club-obj-squadval"),
+            // Some boards want a little more than there is, and players can lose value: nobody can keep what he doesn't have.
+            Title = aim => Named(aim.CurrentAmount < aim.AmountNeeded ? "club-obj-s-clubval" : "club-obj-squadval")(aim),
             Measure = (_, isSeasonOver) => Worth(isSeasonOver),
             Target = Raised,
             Asks = (0, 0.05),
