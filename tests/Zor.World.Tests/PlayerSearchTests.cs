@@ -118,6 +118,9 @@ public sealed class PlayerSearchTests : IDisposable
         var player = world.Player(MarketWorld.Seller);
         (player.Forename, player.Surname) = ("José", "Ñandú");
         Assert.Equal([player], PlayerSearch.SearchByName("JOSE NAN"));
+        // As lists write it.
+        (player.Forename, player.Surname) = ("José Luis", "de la Ñandú");
+        Assert.Equal([player], PlayerSearch.SearchByName(player.ShortName));
     }
 
     [Fact]

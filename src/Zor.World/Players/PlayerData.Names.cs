@@ -22,10 +22,12 @@ public partial class PlayerData
         bool IsAmong(List<int> others) => others.Exists(id => id != Id && Game.playerData(id).GetSurname(false) == Surname);
     }
 
-    /// <summary>Whether an active player's name contains a text, which <see cref="Helpers.ForSearch"/> has prepared.</summary>
+    /// <summary>
+    /// Whether an active player's name, in full or as lists write it, contains a text, which <see cref="Helpers.ForSearch"/> has prepared.
+    /// </summary>
     public bool NameContains(string searchString)
     {
-        return !IsRetired && (Contains(Forename) || Contains(Surname) || Contains(Name));
+        return !IsRetired && (Contains(Name) || Contains(ShortName));
 
         bool Contains(string name) => Helpers.ForSearch(name).Contains(searchString, StringComparison.Ordinal);
     }
