@@ -111,7 +111,6 @@ public sealed class SpotlightPanel : Border
                                     Margin = new Thickness(0, 0, 0, 2),
                                     [DockPanel.DockProperty] = Dock.Top,
                                 },
-                                new PositionChip { Position = player.Position, VerticalAlignment = VerticalAlignment.Center },
                                 new Picture(new FlagRecipe(view.Country), 18, 12)
                                 {
                                     IsVisible = !compact,
@@ -124,11 +123,25 @@ public sealed class SpotlightPanel : Border
                                     VerticalAlignment = VerticalAlignment.Center,
                                     [DockPanel.DockProperty] = Dock.Right,
                                 },
-                                new TextBlock
+                                new TightRow
                                 {
-                                    Classes = { "bold", "name" },
-                                    Text = view.Surname,
-                                    VerticalAlignment = VerticalAlignment.Center,
+                                    IsFirstModest = true,
+                                    Spacing = 6,
+                                    Children =
+                                    {
+                                        new PositionChip
+                                        {
+                                            Position = player.Position,
+                                            MinWidth = 0,
+                                            Padding = new Thickness(compact ? 5 : 8, 0),
+                                            VerticalAlignment = VerticalAlignment.Center,
+                                        },
+                                        new Snug
+                                        {
+                                            Child = new TextBlock { Classes = { "bold", "name" }, Text = view.Surname },
+                                            VerticalAlignment = VerticalAlignment.Center,
+                                        },
+                                    },
                                 },
                             },
                         },
