@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
 using ME;
 
 namespace Zor.Desktop.Tests;
@@ -74,6 +76,30 @@ public sealed class MatchPagesTests : IDisposable
         // A super cup has no other match.
         Game.instance.g_CupData[3].CupOrderIndex = 3;
         Assert.Equal("Crown Cup", MatchTexts.Occasion(match));
+    }
+
+    /// <summary>In the first line of a narrow pitch, two men with long names stand beside two with short ones.</summary>
+    [AvaloniaFact]
+    public void NamesOnAPitchAreWholeWhereThereIsRoomAndCoverNoOther()
+    {
+        var known = FormationData.Formations;
+        var places = Enumerable.Range(0, 8).Select(place => new FormationPosData((byte)(place % 4 * 2), (byte)(place / 4)));
+        FormationData.Formations = [new Formation { Name = "4-4", PosData = [.. places] }];
+        double[] names = [120, 110, 40, 40, 60, 60, 60, 60];
+        var men = names
+            .Select(name => new Decorator
+            {
+                Child = new Border { Width = name, Height = 20 },
+            })
+            .ToList();
+        using var window = new TestWindow(new Decorator { Width = 340, Child = new SidePitch(0, men, 0) });
+        FormationData.Formations = known;
+        Assert.Equal(names, men.Select(man => man.Bounds.Width));
+        foreach (var line in men.Chunk(4))
+        {
+            var row = line.Select(man => man.Bounds).OrderBy(man => man.X).ToList();
+            Assert.All(row.Zip(row.Skip(1)), pair => Assert.True(pair.First.Right <= pair.Second.X));
+        }
     }
 
     [Fact]

@@ -117,7 +117,7 @@ public sealed class MatchIntro : Grid
                                 Child = new TextBlock
                                 {
                                     Classes = { compact ? "caption" : "bold", "name" },
-                                    MaxWidth = compact ? 62 : 106,
+                                    MaxWidth = compact ? 92 : 106,
                                     Text = player.CalledName,
                                 },
                             },

@@ -83,8 +83,7 @@ public sealed class PredictedSideView : Grid
                         new RatingHexagon(player.DisplayRating, compact ? 20 : 26),
                         [],
                         compact ? 30 : 46,
-                        isOnPitch: place < Team.Starters,
-                        widestName: 92
+                        isOnPitch: place < Team.Starters
                     )
             )
             .ToList();

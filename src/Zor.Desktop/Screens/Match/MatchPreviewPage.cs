@@ -230,8 +230,6 @@ public sealed class MatchPreviewPage : GamePage
     private static Border Eleven(Team team, bool compact)
     {
         bool isOwn = team.teamID == Game.GetInstance().g_matchday_nextfix!.UserTeamID;
-        // With five players in a line, they stand close together.
-        bool isTight = PlayedFormations.PlacesOf(team.formationid).GroupBy(place => place.pos[1]).Any(line => line.Count() > 4);
         var tokens = team
             .lineup.Where(id => id > 0)
             .Take(Starters + 7)
@@ -247,8 +245,7 @@ public sealed class MatchPreviewPage : GamePage
                         compact ? 30
                             : place < Starters ? 46
                             : 36,
-                        isOnPitch: place < Starters,
-                        widestName: compact && isTight ? 48 : 64
+                        isOnPitch: place < Starters
                     );
                 }
             )

@@ -10,7 +10,8 @@ namespace Zor.Desktop;
 /// </summary>
 public sealed class MatchToken : Button
 {
-    private const double MarkSize = 16;
+    private const double MarkSize = 16,
+        WidestName = 100;
 
     /// <param name="room">The least room on each side of the face, for a wide figure or many marks.</param>
     /// <param name="open">Called by a press instead, where no profile can be opened.</param>
@@ -22,8 +23,7 @@ public sealed class MatchToken : Button
         double face,
         bool isOnPitch,
         double room = 0,
-        Action? open = null,
-        double widestName = 64
+        Action? open = null
     )
     {
         Classes.Add("bare");
@@ -56,7 +56,7 @@ public sealed class MatchToken : Button
             FontSize = 12,
             FontWeight = Avalonia.Media.FontWeight.SemiBold,
             Text = player.GetSurname(true),
-            MaxWidth = Math.Max(widestName, face * 1.6),
+            MaxWidth = Math.Max(WidestName, face * 1.6),
             TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis,
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Center,

@@ -54,6 +54,9 @@ public sealed class SidePitch : DockPanel
     {
         private const int Columns = 7;
 
+        /// <summary>The least room between two men, and between a man and the edge of the pitch.</summary>
+        private const double Gap = 4;
+
         private readonly PitchLines ground = new()
         {
             Ground = Paint.LitTurf,
@@ -63,30 +66,65 @@ public sealed class SidePitch : DockPanel
             Arcs = true,
             Upright = true,
         };
-        private readonly IReadOnlyList<FormationPosData> places;
-        private readonly Control[] tokens;
-        private readonly List<int> lines;
+
+        /// <summary>From the keeper to the last forwards, and in each line from left to right.</summary>
+        private readonly List<List<(Control Token, int Column)>> lines;
 
         public Grass(IReadOnlyList<FormationPosData> places, Control[] tokens)
         {
-            (this.places, this.tokens) = (places, tokens);
-            lines = places.Select(place => (int)place.pos[1]).Distinct().Order().ToList();
+            lines =
+            [
+                .. tokens
+                    .Zip(places)
+                    .GroupBy(man => man.Second.pos[1], man => (Token: man.First, Column: SwitchPosXFormationData(man.Second.pos[0])))
+                    .OrderBy(line => line.Key)
+                    .Select(line => line.OrderBy(man => man.Column).ToList()),
+            ];
             Children.Add(ground);
             Children.AddRange(tokens);
+        }
+
+        /// <summary>Names are cut only where a line has no room for all of them.</summary>
+        protected override Size MeasureOverride(Size availableSize)
+        {
+            var wanted = base.MeasureOverride(availableSize);
+            foreach (var line in lines)
+            {
+                // Short names leave room for the longer ones.
+                double room = availableSize.Width - Gap * (line.Count + 1);
+                foreach (var (i, token) in line.Select(man => man.Token).OrderBy(token => token.DesiredSize.Width).ToList().Index())
+                {
+                    double share = room / (line.Count - i);
+                    if (token.DesiredSize.Width > share)
+                        token.Measure(availableSize.WithWidth(share));
+                    room -= token.DesiredSize.Width;
+                }
+            }
+            return wanted;
         }
 
         protected override Size ArrangeOverride(Size finalSize)
         {
             ground.Arrange(new Rect(finalSize));
-            foreach (var (i, token) in tokens.Index())
+            foreach (var (depth, line) in lines.Index())
             {
-                var size = token.DesiredSize;
-                double x = finalSize.Width / Columns * (SwitchPosXFormationData(places[i].pos[0]) + .5);
-                // The lines stand evenly apart from the keeper to the last forward, so that nobody covers a name.
-                double y = 4 + (finalSize.Height - size.Height - 8) * (1 - lines.IndexOf(places[i].pos[1]) / (lines.Count - 1d));
-                // Keeps the names of players at the side within the pitch.
-                double left = Math.Clamp(x - size.Width / 2, 4, Math.Max(4, finalSize.Width - size.Width - 4));
-                token.Arrange(new Rect(Math.Round(left), Math.Round(y), size.Width, size.Height));
+                // Everybody stands in his column, unless that is too near to his neighbour or to the side of the pitch.
+                var places = new double[line.Count];
+                double end = 0;
+                foreach (var (i, (token, column)) in line.Index())
+                {
+                    places[i] = Math.Max(end + Gap, finalSize.Width / Columns * (column + .5) - token.DesiredSize.Width / 2);
+                    end = places[i] + token.DesiredSize.Width;
+                }
+                end = finalSize.Width;
+                foreach (var (i, (token, _)) in line.Index().Reverse())
+                {
+                    var size = token.DesiredSize;
+                    end = Math.Min(places[i], end - Gap - size.Width);
+                    // The lines stand evenly apart from the keeper to the last forward, so that nobody covers a name.
+                    double y = Gap + (finalSize.Height - size.Height - 2 * Gap) * (1 - depth / (lines.Count - 1d));
+                    token.Arrange(new Rect(Math.Round(end), Math.Round(y), size.Width, size.Height));
+                }
             }
             return finalSize;
         }
