@@ -225,6 +225,26 @@ public class PlayerTests
         }
     }
 
+    /// <summary>What men of the midfield lose and win in an average match: duels as dribblers, passes and long balls.</summary>
+    [Theory]
+    [InlineData("in the centre", 3, 0, 3, 47, 4, 3)]
+    [InlineData("out wide", 11, 1, 1, 20, 6, 4)]
+    [InlineData("a winger further up", 17, 1, 1, 13, 8, 4)]
+    public void AnAverageMatchIsRatedAlikeInEveryPlace(string place, int beaten, int past, int lost, int passes, int astray, int crosses)
+    {
+        Note(cFormConstants.dodgedTackle, beaten, past);
+        Note(cFormConstants.pass, lost, passes);
+        Note(cFormConstants.longBall, astray, crosses);
+        float rating = player.form.get(5400f);
+        Assert.True(rating is > 6.5f and < 7.3f, $"{place}: {rating}");
+
+        void Note(Outcome weights, int failures, int successes)
+        {
+            for (int i = 0; i < failures + successes; i++)
+                player.form.AddWinOrLoss(player.type, i >= failures, null, weights);
+        }
+    }
+
     [Fact]
     public void FormGrowsInWeightAndConfidenceFades()
     {
