@@ -100,6 +100,20 @@ public sealed class LettersTests : IClassFixture<FewCountries>
         Assert.Contains($"and {missed - 3} more matches", User.messages[^1].Text);
     }
 
+    /// <summary>On a tour nobody is at home, also not the club that is named first.</summary>
+    [Fact]
+    public void AnInjuryLetterNamesTheGroundOfATour()
+    {
+        var match = game.g_season.Schedule.Index.OfTeam(User.ClubID, GameMode.Club).First(match => match.HomeTeamID == User.ClubID);
+        game.CurrentDate = match.Time.AddHours(-1);
+        match.competitiontype = (int)CompetitionType.PreSeasonComp;
+        match.stadiumid = Club.GetStadiumDataID(match.AwayTeamID);
+        var player = User.Club.squad.playerData[0];
+        game.g_injuredPlayers.AddPlayerInjury(player.Id, game.CurrentDate, game.CurrentDate.AddDays(40), 401);
+        MessageManager.PlayerLongTermInjured(player.Id, 40, 401);
+        Assert.Equal(StadiumData.GetName(match.stadiumid), User.messages[^1].Matches[0].MessageImportantFixture.Venue);
+    }
+
     /// <summary>The text depends on whether the window is open, and is said with each bid, since it names the deadline.</summary>
     [Theory]
     [InlineData("2023-07-20", "if the transfer window closes")]

@@ -120,7 +120,12 @@ public static class MessageMatches
                 {
                     Classes = { "small", "t2", "name" },
                     Text = Written.List([
-                        Translation.GetText(match.Venue == "home" ? "match-at-home" : "match-away"),
+                        match.Venue switch
+                        {
+                            "home" => Translation.GetText("match-at-home"),
+                            "away" => Translation.GetText("match-away"),
+                            var ground => ground,
+                        },
                         Helpers.GetCompetitionName(match.CompetitionType, match.CompetitionID),
                     ]),
                 },

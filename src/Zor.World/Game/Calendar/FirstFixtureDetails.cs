@@ -7,7 +7,7 @@ public sealed class FirstFixtureDetails
 
     public short Opponent { get; set; }
 
-    /// <summary>"home" or "away".</summary>
+    /// <summary>"home", "away", or the name of a ground on which nobody is at home.</summary>
     public string Venue { get; set; } = "";
 
     public int CompetitionID { get; set; } = -1;
@@ -19,7 +19,10 @@ public sealed class FirstFixtureDetails
         {
             Date = fixture.Time,
             Opponent = fixture.OpponentId(clubId),
-            Venue = fixture.HomeTeamID == clubId ? "home" : "away",
+            Venue =
+                fixture.IsOnNeutralGround ? StadiumData.GetName(fixture.stadiumid)
+                : fixture.HomeTeamID == clubId ? "home"
+                : "away",
             CompetitionID = fixture.CompetitionID,
             CompetitionType = fixture.competitiontype,
         };
