@@ -60,6 +60,21 @@ public class ChartTests
         Assert.Equal(365, graph.Chart.View.To - graph.Chart.View.From, 1e-6);
     }
 
+    /// <summary>Also where the stairs are wide enough for the name of the aim beside that of the last step.</summary>
+    [AvaloniaTheory]
+    [InlineData(20, "20th", "1st")]
+    [InlineData(10, "20th", "1st", "11th")]
+    public void StairsNameEachStepOnce(int goal, params string[] names)
+    {
+        var stairs = new Stairs(new AimSteps(["20th", "1st"], 20, 0, goal), new BadgeRecipe(SampleSquad.Club))
+        {
+            Width = 1200,
+            Height = 200,
+        };
+        using var window = new TestWindow(stairs);
+        Assert.Equal(names, TestWindow.TextsOf(stairs));
+    }
+
     [AvaloniaFact]
     public void ALegendItemHidesItsLineUntilTheChartIsDrawnAgain()
     {

@@ -43,6 +43,8 @@ public sealed class Stairs : Panel
             .ToList();
         names = way.Names.Select(name => Pose.Label(name, "caption")).ToList();
         goal = Pose.Label(way.GoalName, "caption");
+        // The first and the last step have their names already.
+        goal.IsVisible = way.Goal > 1 && way.Goal < way.Count;
         this.badge = new Picture(badge, MostBadge) { IsVisible = way.Reached > 0 };
         cup.IsVisible = way.Goal == way.Count && way.Reached < way.Count;
         Children.AddRange([.. steps, .. names, goal, this.badge, cup]);
