@@ -1,5 +1,7 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -46,6 +48,17 @@ public sealed class NationPagesTests : IDisposable
         Press("ResignButton");
         Confirm();
         Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club, (short)0), (hub.g_currentscreen, Team, Countries.CurrentManagedAssociationId));
+    }
+
+    [AvaloniaFact]
+    public void ACountryWithoutAManagerThatWantsHimIsOnlyAmongTheOffers()
+    {
+        var managers = Countries.ManagerController;
+        List<InternationalTeam> offers = [.. managers.CurrentJobOffers, managers.CurrentPremiumJobOffer];
+        offers.ForEach(team => team.ManagerID = -1);
+        Press("SwitchMode");
+        var rows = hub.Frame.GetVisualDescendants().OfType<Button>().Select(AutomationProperties.GetName).ToList();
+        Assert.All(offers, team => Assert.Single(rows, team.Name));
     }
 
     [AvaloniaFact]

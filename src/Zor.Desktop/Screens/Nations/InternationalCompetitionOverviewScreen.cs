@@ -149,11 +149,14 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         };
     }
 
-    /// <summary>The national teams that offer the user a job today, and those without a manager.</summary>
+    /// <summary>The national teams that offer the user a job today, and the others without a manager.</summary>
     private static Border Offers(bool compact)
     {
         var managers = InternationalController.Instance.ManagerController;
-        var vacant = InternationalController.GetUnmanagedTeams();
+        var vacant = InternationalController
+            .GetUnmanagedTeams()
+            .Except([.. managers.CurrentJobOffers, managers.CurrentPremiumJobOffer])
+            .ToList();
         // Without the second list, the rows of the first have room to be higher.
         double height = (compact ? 52 : 68) * (vacant.Count > 0 ? 1 : 1.5);
         var rows = Pose.Column(0, Title("joboffers", compact));
