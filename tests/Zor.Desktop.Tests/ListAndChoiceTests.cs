@@ -118,6 +118,38 @@ public class ListAndChoiceTests
     }
 
     [AvaloniaFact]
+    public void WhatIsSeenIsPickedUpAlsoUnderTheEmptyCornerOfAnother()
+    {
+        var below = Part(new Thickness());
+        var above = Part(new Thickness(40, 0, 0, 0));
+        var area = new DragDropController { Children = { below, above } };
+        using var window = new TestWindow(area);
+        Assert.Equal([below, above, above], new[] { 20, 60, 20 }.Zip([10, 10, 60], PickedAt));
+
+        DragDropElement Part(Thickness corner) =>
+            new()
+            {
+                Height = 80,
+                Child = new Border
+                {
+                    Width = 40,
+                    Height = 40,
+                    Margin = corner,
+                    Background = Paint.Bib,
+                    VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top,
+                },
+            };
+
+        Control? PickedAt(int x, int y)
+        {
+            window.Window.MouseDown(new Point(x, y), MouseButton.Left);
+            var picked = area.objectToDrag;
+            window.Window.MouseUp(new Point(x, y), MouseButton.Left);
+            return picked;
+        }
+    }
+
+    [AvaloniaFact]
     public void MenChangePlacesOrMoveToAFreeOne()
     {
         var places = new[] { 30, 1, 21, 41, 61, 24, 44, 6, 36, 66, 38 }
@@ -160,6 +192,27 @@ public class ListAndChoiceTests
         Assert.Equal((home, 3, 0), (men[1].Bounds, heard.Count, left));
         window.Press(PhysicalKey.Escape);
         Assert.Equal(1, left);
+    }
+
+    [AvaloniaFact]
+    public void ALongNameIsCutOnlyWhereItWouldReachToAnotherMan()
+    {
+        var squad = SampleSquad.All.Take(3).Select(man => man with { Surname = "Hinterstoisser-Kowalczyk", Tags = [] }).ToList();
+        var lineUp = new LineUp { Width = 1300 };
+        using var window = new TestWindow(lineUp);
+        var men = lineUp.Children.OfType<PlayerToken>().Take(squad.Count).ToList();
+        var together = WidthsAt(33, 34, 37);
+        Assert.Equal(together[0], together[1]);
+        Assert.True(together[1] < together[2]);
+        Assert.Equal(Enumerable.Repeat(together[2], 3), WidthsAt(33, 35, 37));
+
+        List<double> WidthsAt(params int[] places)
+        {
+            lineUp.Show([.. places.Select(place => new FormationPosData(place / 10, place % 10))], squad);
+            window.Settle();
+            Assert.All(men.Zip(men.Skip(1)), pair => Assert.False(pair.First.Bounds.Intersects(pair.Second.Bounds)));
+            return men.ConvertAll(man => man.Bounds.Width);
+        }
     }
 
     /// <summary>A man who is held while the page changes, or is laid out anew for another size of the window, stays where he was.</summary>

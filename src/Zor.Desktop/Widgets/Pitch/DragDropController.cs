@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop;
 
@@ -73,11 +74,15 @@ public class DragDropController : Canvas
         if (!e.GetCurrentPoint(this).Properties.IsLeftButtonPressed)
             return;
         firstPressCoords = currentMousePos = e.GetPosition(this);
-        objectToDrag = Children
+        var hit = Children
             .Reverse()
-            .FirstOrDefault(child =>
+            .Where(child =>
                 child.IsVisible && child.IsHitTestVisible && child.Bounds.Contains(firstPressCoords) && !OpenSlot.Equals(child.Tag)
-            );
+            )
+            .ToList();
+        // An empty corner of one part may lie over what is seen of another.
+        var seen = e.Source as Visual;
+        objectToDrag = hit.Find(child => child == seen || child.IsVisualAncestorOf(seen)) ?? hit.FirstOrDefault();
         if (objectToDrag == null)
             return;
         e.Pointer.Capture(this);

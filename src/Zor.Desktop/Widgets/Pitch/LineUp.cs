@@ -129,7 +129,7 @@ public class LineUp : DragDropController
             if (tile.IsVisible)
                 tile.Show(reserves![i]);
         }
-        InvalidateArrange();
+        InvalidateMeasure();
     }
 
     /// <summary>Highlights the players who meet a condition by making the others faint. Null shows all of them normally.</summary>
@@ -142,10 +142,17 @@ public class LineUp : DragDropController
     protected override Size MeasureOverride(Size availableSize)
     {
         bench.Measure(Size.Infinity);
-        double faces = Math.Clamp(PitchOf(availableSize).Height / FullHeight, .5, 1.2) * 96;
+        var pitch = PitchOf(availableSize);
+        double faces = Math.Clamp(pitch.Height / FullHeight, .5, 1.2) * 96;
         foreach (var token in tokens)
             token.FaceSize = Math.Round(faces);
-        return base.MeasureOverride(availableSize);
+        var wanted = base.MeasureOverride(availableSize);
+        // Long names are cut only where they would cover another player or his name.
+        var shown = Enumerable.Range(0, Math.Min(Starters, places.Count)).Where(i => tokens[i].IsVisible).ToList();
+        foreach (int i in shown)
+            if (tokens[i].CutWidth < tokens[i].DesiredSize.Width && shown.Exists(other => other != i && Covers(pitch, i, other)))
+                tokens[i].Measure(Size.Infinity.WithWidth(tokens[i].CutWidth));
+        return wanted;
     }
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -158,7 +165,7 @@ public class LineUp : DragDropController
         for (int i = 0; i < Starters && i < places.Count; i++)
         {
             if (tokens[i] != objectToDrag)
-                ArrangeAt(tokens[i], Inside(pitch, Stand(pitch, i), tokens[i].DesiredSize.Width / 2));
+                tokens[i].Arrange(Room(pitch, i));
             else
                 tokens[i].Arrange(new Rect(new Point(GetLeft(tokens[i]), GetTop(tokens[i])), tokens[i].DesiredSize));
         }
@@ -279,9 +286,25 @@ public class LineUp : DragDropController
         return Place(pitch, column, row + ahead);
     }
 
-    /// <summary>Keeps long names on the pitch.</summary>
-    private static Point Inside(Rect pitch, Point middle, double half) =>
-        middle.WithX(Math.Clamp(middle.X, half, Math.Max(half, pitch.Width - half)));
+    /// <summary>What a player takes of the pitch. Long names are kept on it.</summary>
+    private Rect Room(Rect pitch, int index)
+    {
+        var size = tokens[index].DesiredSize;
+        var middle = Stand(pitch, index);
+        double left = Math.Clamp(middle.X - size.Width / 2, 0, Math.Max(0, pitch.Width - size.Width));
+        return new(new Point(left, middle.Y - size.Height / 2), size);
+    }
+
+    /// <summary>Whether what stands below one player's face reaches to the face of another or to what stands below it.</summary>
+    private bool Covers(Rect pitch, int index, int other)
+    {
+        double face = tokens[other].FaceSize;
+        var his = Room(pitch, other);
+        var words = Below(Room(pitch, index));
+        return words.Intersects(Below(his)) || words.Intersects(new Rect(his.Center.X - face / 2, his.Y, face, face));
+
+        Rect Below(Rect room) => new(room.X, room.Y + face, room.Width, Math.Max(0, room.Height - face));
+    }
 
     private static void ArrangeAt(Control part, Point middle)
     {
@@ -319,7 +342,9 @@ public class LineUp : DragDropController
         InvalidateArrange();
         int other = Enumerable
             .Range(0, Starters + tiles.Length)
-            .FirstOrDefault(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at), -1);
+            .Where(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at))
+            .OrderBy(i => Point.Distance(Piece(i).Bounds.Center, at))
+            .FirstOrDefault(-1);
         if (other >= 0)
             Swapped?.Invoke(index, other);
         else if (free >= 0 && index < Starters)

@@ -9,6 +9,8 @@ namespace Zor.Desktop;
 /// <summary>A player on the pitch: his face, his rating, his name and his condition.</summary>
 public class PlayerToken : PlayerPiece
 {
+    private const double CutName = 92;
+
     private readonly Picture face = new();
     private readonly Ellipse shade = new()
     {
@@ -21,7 +23,6 @@ public class PlayerToken : PlayerPiece
     {
         FontSize = 13,
         FontWeight = FontWeight.SemiBold,
-        MaxWidth = 92,
         TextTrimming = TextTrimming.CharacterEllipsis,
         VerticalAlignment = VerticalAlignment.Center,
     };
@@ -46,13 +47,10 @@ public class PlayerToken : PlayerPiece
         Frame = new Border
         {
             Classes = { "token" },
-            Child = new StackPanel
-            {
-                Orientation = Orientation.Horizontal,
-                Spacing = 6,
-                Children = { rating, name, form, marks },
-            },
+            Child = new DockPanel { HorizontalSpacing = 6, Children = { rating, marks, form, name } },
         };
+        DockPanel.SetDock(marks, Dock.Right);
+        DockPanel.SetDock(form, Dock.Right);
         var head = new Panel
         {
             Children =
@@ -76,6 +74,9 @@ public class PlayerToken : PlayerPiece
             shade.Margin = new Thickness(0, 0, 0, -4);
         }
     }
+
+    /// <summary>How wide he is when a long name is cut.</summary>
+    public double CutWidth => DesiredSize.Width - Math.Max(0, name.DesiredSize.Width - CutName);
 
     protected override Border Frame { get; }
 
