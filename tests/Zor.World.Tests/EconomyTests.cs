@@ -284,6 +284,35 @@ public sealed class EconomyTests : IDisposable
         );
     }
 
+    /// <summary>Otherwise a club looks poorer than it is whenever the calendar stands at its kick-off.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AMatchIsForetoldUntilItIsPlayed(bool isAtHome)
+    {
+        BeginWithHighWages();
+        var (club, user) = (Game.CurrentUserClubData!, Game.CurrentUserClub!);
+        user.Attendance = 20_000;
+        user.UpdateRevenueAmounts();
+        for (int round = 1; round <= 2 * club.League.NumHomeMatches; round++)
+        {
+            var match = new Fixture { competitiontype = (int)CompetitionType.League };
+            match.SetTeams(1, 2);
+            if (round % 2 == 1 != isAtHome)
+                match.SetTeams(2, 1);
+            world.Game.g_season.Schedule.AddFixture(match, PlainWorld.Start.AddDays(7 * round));
+        }
+        var today = club.Schedule[0];
+        world.Game.CurrentDate = today.Date;
+        double before = ExpectedBalance();
+        Economy.ApplyPostMatchFinanaces(isAtHome, Economy.GetCrowdWith(club, 0), CompetitionType.League);
+        today.Fixture!.isPlayed = true;
+        // The tax on the match is due a few days later.
+        Assert.InRange((ExpectedBalance() - before) / user.Balance, 0, 0.11);
+
+        double ExpectedBalance() => user.Balance + new FinanceReport(null).Forecast.ToCome;
+    }
+
     private void BeginWithHighWages()
     {
         ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);

@@ -64,14 +64,10 @@ public sealed class FinanceReport
     /// What tours and summer tournaments have paid. They are not listed by competition, so this is the rest of the prize money; after the
     /// last match the league's prize would be in it too.
     /// </summary>
-    private double PaidBesideCompetitions(Club club, ManagedClub user)
-    {
-        var today = Game.GetInstance().CurrentDate;
-        bool isLeagueToPay = club.Schedule.Exists(day => day.Date > today && day.Fixture?.competitiontype == (int)CompetitionType.League);
-        return isLeagueToPay
-            ? SeasonSheet.PrizeMoney - user.DomesticCupPrizeMoney.Values.Sum() - user.ContinentalCupPrizeMoney.Values.Sum()
-            : 0;
-    }
+    private double PaidBesideCompetitions(Club club, ManagedClub user) =>
+        club.IsLeagueOver
+            ? 0
+            : SeasonSheet.PrizeMoney - user.DomesticCupPrizeMoney.Values.Sum() - user.ContinentalCupPrizeMoney.Values.Sum();
 
     /// <summary>2024, or 2023/24 for a season over two years.</summary>
     public static string AssignReportSeasonDate(string seasonID)

@@ -22,10 +22,9 @@ public sealed class SeasonForecast
         var start = Association.GetSeasonStartDate(club.AssociationID, Association.GetCurrentSeasonID(club.AssociationID));
         int now = MonthOf(today);
         double leftOfMonth = 1 - today.Day / (double)DateTime.DaysInMonth(today.Year, today.Month);
-        var matches = club
-            .Schedule.FindAll(day => day.HomeTeamID == club.ID && day.Fixture?.competitiontype == (int)CompetitionType.League)
-            .ConvertAll(day => day.Date);
-        int lastMonth = matches.Count > 0 ? matches.Max(MonthOf) : MonthsOfYear - 1;
+        var matches = club.Schedule.FindAll(day => day.Fixture?.competitiontype == (int)CompetitionType.League);
+        var homeMatches = matches.FindAll(day => day.HomeTeamID == club.ID);
+        int lastMonth = matches.Count > 0 ? matches.Max(day => MonthOf(day.Date)) : MonthsOfYear - 1;
         bool isPaidAtOnce = user.CurrentSponsor.PaymentMethod == Sponsor.PaymentType.Annual;
         user.BalanceSheet.ForEach(Season.AddSheet);
         // The next week pays tax on what this one has brought, and the usual year knows nothing of its sales and prizes.
@@ -37,7 +36,7 @@ public sealed class SeasonForecast
         double taxedShare = Math.Max(0, 1 - ManagedClub.IncomeTaxCap / Math.Max(1, year.UsualIncome));
         double prizes = Economy.IsLeaguePrizePaid(club) ? 0 : Math.Max(0, year.PrizeMoney - Season.PrizeMoney);
         // Continental cups pay from round to round, and the league at its end.
-        int matchesLeft = matches.Count(day => day > today);
+        int matchesLeft = homeMatches.Count(day => !day.Played);
         double cupPrizes = matchesLeft > 0 ? Math.Min(prizes, fromContinent) : 0;
         // The usual year has the usual crowd. A club that has signed better players draws more people.
         double crowd = Economy.GetCrowdWith(club, 0) / Math.Max(1.0, club.Attendance);
@@ -83,10 +82,7 @@ public sealed class SeasonForecast
         BalanceSheet PartOf(int month, bool isWhole)
         {
             double time = (isWhole ? 1 : leftOfMonth) / MonthsOfYear,
-                // Which share of the season's matches falls into the month. Before the matches are known, they are spread evenly.
-                matchDays = matches.Count > 0
-                    ? matches.Count(day => MonthOf(day) == month && (isWhole || day > today)) / (double)matches.Count
-                    : time,
+                matchDays = ShareOf(homeMatches),
                 // After the last match, the club sells tickets for the next season, and television pays each week.
                 summerWeeks = month > lastMonth ? time * WeeksOfYear : 0,
                 sales = matchDays * crowd + time * SalesBesideMatches / Math.Max(1, club.League.NumHomeMatches);
@@ -97,7 +93,7 @@ public sealed class SeasonForecast
                 Hospitality = year.Hospitality * sales,
                 OtherIncome = year.OtherIncome * matchDays,
                 SeasonTicketReceipts = summerWeeks * Economy.CalcSeasonTicketSales(club) / ManagedClub.WeeksOfTicketSales,
-                TVRevenue = year.TVRevenue * matchDays + summerWeeks * user.TvMoney,
+                TVRevenue = year.TVRevenue * ShareOf(matches) + summerWeeks * user.TvMoney,
                 GroundMaintenance = year.GroundMaintenance * matchDays * crowd,
                 Sponsor =
                     !isPaidAtOnce ? year.Sponsor * time
@@ -105,7 +101,7 @@ public sealed class SeasonForecast
                     : 0,
                 PrizeMoney =
                     (month == lastMonth || month > lastMonth && !isWhole ? prizes - cupPrizes : 0)
-                    + cupPrizes * matches.Count(day => MonthOf(day) == month && day > today) / Math.Max(1, matchesLeft),
+                    + cupPrizes * homeMatches.Count(day => MonthOf(day.Date) == month && !day.Played) / Math.Max(1, matchesLeft),
                 PlayerWages = year.PlayerWages * time,
                 StaffWages = year.StaffWages * time,
                 TrainingGround = year.TrainingGround * time,
@@ -118,6 +114,11 @@ public sealed class SeasonForecast
             if (!isWhole)
                 part.Administration += taxOfDeals;
             return part;
+
+            // Which share of the season's matches falls into the month. Before the matches are known, they are spread evenly. The clock
+            // stands at kick-off before a match and after it, so only the match itself knows whether it has been paid.
+            double ShareOf(List<FixtureScheduleInfo> days) =>
+                days.Count > 0 ? days.Count(day => MonthOf(day.Date) == month && (isWhole || !day.Played)) / (double)days.Count : time;
         }
     }
 
