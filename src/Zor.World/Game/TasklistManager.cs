@@ -64,7 +64,7 @@ public sealed class TasklistManager
         var messages = Game.GetInstance().CurrentManagedClub.messages;
         Current.Tasklist.RemoveAll(task => TypeHasInboxMessage(task.Type) && !messages.Exists(message => message.Id == task.OptionalData));
         CheckMarket(Game.GetCurrentUserClubID());
-        if (!RandomEvent.IsMoneyShort)
+        if (ContainsType(TaskType.LowFinances) && !RandomEvent.IsMoneyShort)
             DeleteAllTaskType(TaskType.LowFinances);
         if (!Game.GetInstance().g_trainingManager.HasFreeSlot)
             DeleteAllTaskType(TaskType.TrainingAvailable);
