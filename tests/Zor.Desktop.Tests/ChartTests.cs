@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 
 namespace Zor.Desktop.Tests;
 
@@ -102,5 +103,22 @@ public class ChartTests
             ["Income", "Outgoings"],
             ((Panel)graph.Node("GraphLegend")).Children.Select(item => item.Node<TextBlock>("Text").Text)
         );
+    }
+
+    /// <summary>On its last day, a month is already noted and still running.</summary>
+    [AvaloniaFact]
+    public void EachBalanceStandsInItsOwnMonth()
+    {
+        using var career = new CareerWindow();
+        var hub = CareerWindow.Begin();
+        var (game, user) = (Game.GetInstance(), Game.CurrentUserClub!);
+        user.BalanceLog = new OrderedDictionary<int, double> { [7] = 1_000_000 };
+        game.CurrentDate = new DateTime(game.CurrentDate.Year, 8, 31);
+        user.UpdateBalanceLog();
+        hub.ChangeScreen(Constants.FINANCE_SCREEN);
+        career.Test.Settle();
+        var graph = hub.Frame.GetVisualDescendants().OfType<BalancePanel>().Single().GetVisualDescendants().OfType<LineGraph>().Single();
+        Assert.Equal([user.StartBalance, 1_000_000, user.Balance], graph.Lines[0].Points.Select(point => point.Y));
+        Assert.Equal((1, "Jul"), graph.Labels[1]);
     }
 }

@@ -129,7 +129,10 @@ public sealed class BalancePanel : Border
     /// <summary>The balance from the first day of the season to its last: first the known part, then the forecast.</summary>
     private static LineGraph Graph(ClubBooks books)
     {
-        double[] values = [books.User.StartBalance, .. books.User.BalanceLog.Values, books.User.Balance];
+        var log = books.User.BalanceLog;
+        // On its last day, the running month is already in the log.
+        int past = log.Keys.LastOrDefault() == books.Today.Month ? log.Count - 1 : log.Count;
+        double[] values = [books.User.StartBalance, .. log.Values.Take(past), books.User.Balance];
         int now = values.Length - 1;
         double balance = books.User.Balance;
         List<(double, double)> expected = [(now, balance)];
