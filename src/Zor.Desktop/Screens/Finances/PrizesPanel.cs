@@ -34,6 +34,11 @@ public sealed class PrizesPanel : Border
             Pose.Text(Translation.GetText("prize-for-winner"), "caption")
         );
         var league = prizes.LeagueBox;
+        // The prize depends on the club's place when the season ends, and the forecast may count on another than today's.
+        string remark =
+            Economy.IsLeaguePrizePaid(Game.CurrentUserClubData!) ? ""
+            : HasPlayed ? Translation.GetText("prize-as-it-stands")
+            : Translation.GetText("expected-prize");
         Competition(
             (CompetitionType.League, league.LeagueID),
             TrophyImageController.GetLeagueTrophyImage(league.LeagueID),
@@ -41,10 +46,7 @@ public sealed class PrizesPanel : Border
             PlaceIn(league),
             league.CurrentPrize,
             league.WinPrize,
-            // The prize depends on the club's place when the season ends.
-            Economy.IsLeaguePrizePaid(Game.CurrentUserClubData!)
-                ? ""
-                : Translation.GetText("expected-prize")
+            remark
         );
         foreach (var cup in prizes.DomesticCupBox.CupsInfo)
         {
@@ -74,13 +76,13 @@ public sealed class PrizesPanel : Border
         }
     }
 
+    private static bool HasPlayed => LeagueList.GetPlayedPosition(Game.GetCurrentUserClubID()) > 0;
+
     /// <summary>Before its first match the club is listed at the place that is expected of it, which is not always what the board asks for.</summary>
     private static string PlaceIn(LeagueBox league)
     {
         string place = league.CurrentPos > 0 ? Helpers.GetOrdinalString(league.CurrentPos, false) : "";
-        return place == "" || LeagueList.GetPlayedPosition(Game.GetCurrentUserClubID()) > 0
-            ? place
-            : Written.Named(Translation.GetText("expected-place"), place);
+        return place == "" || HasPlayed ? place : Written.Named(Translation.GetText("expected-place"), place);
     }
 
     private void Competition(
