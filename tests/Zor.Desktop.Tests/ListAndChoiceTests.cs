@@ -215,6 +215,33 @@ public class ListAndChoiceTests
         }
     }
 
+    [AvaloniaFact]
+    public void AFreePlaceBesideAFaceIsReachedAlsoAboveTheEndOfALongName()
+    {
+        var squad = SampleSquad.All.Take(2).Select(man => man with { Surname = "Hinterstoisser-Kowalczyk", Tags = [] }).ToList();
+        var lineUp = new LineUp { Width = 780 };
+        lineUp.Show([new FormationPosData(3, 3), new FormationPosData(3, 7)], squad);
+        var heard = new List<string>();
+        lineUp.Swapped += (one, other) => heard.Add($"swap {one} {other}");
+        lineUp.Moved += (man, place) => heard.Add($"move {man} to {place.pos[0]},{place.pos[1]}");
+        using var window = new TestWindow(lineUp);
+        var men = lineUp.Children.OfType<PlayerToken>().ToList();
+        DropSecondOn(lineUp.Children.OfType<Panel>().Where(part => DragDropController.OpenSlot.Equals(part.Tag)).ElementAt(2 * 7 + 3));
+        DropSecondOn(men[0].GetVisualDescendants().OfType<RatingHexagon>().Single());
+        Assert.Equal(["move 1 to 3,2", "swap 1 0"], heard);
+
+        void DropSecondOn(Control part)
+        {
+            window.Window.MouseDown(Middle(men[1]), MouseButton.Left);
+            window.Window.MouseMove(Middle(men[0]));
+            window.Pass(.1);
+            window.Window.MouseUp(Middle(part), MouseButton.Left);
+            window.Settle();
+        }
+
+        Point Middle(Control part) => part.TranslatePoint(new Rect(part.Bounds.Size).Center, window.Window)!.Value;
+    }
+
     /// <summary>A man who is held while the page changes, or is laid out anew for another size of the window, stays where he was.</summary>
     [AvaloniaFact]
     public void APageThatGoesDropsNobody()

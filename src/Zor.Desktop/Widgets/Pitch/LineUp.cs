@@ -343,6 +343,8 @@ public class LineUp : DragDropController
         int other = Enumerable
             .Range(0, Starters + tiles.Length)
             .Where(i => i != index && Piece(i) is { IsVisible: true } piece && piece.Bounds.Contains(at))
+            // Beside a face, above the ends of a long name, a free place can be seen.
+            .Where(i => free < 0 || !spaces[free].Bounds.Contains(at) || Piece(i).InputHitTest(at - Piece(i).Bounds.Position) != null)
             .OrderBy(i => Point.Distance(Piece(i).Bounds.Center, at))
             .FirstOrDefault(-1);
         if (other >= 0)
