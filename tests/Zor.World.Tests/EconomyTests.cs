@@ -284,6 +284,19 @@ public sealed class EconomyTests : IDisposable
         );
     }
 
+    /// <summary>Other clubs may still play for weeks before the league pays its prizes.</summary>
+    [Fact]
+    public void MoneyFromATourDoesNotReduceThePrizeAfterTheLastMatch()
+    {
+        BeginWithHighWages();
+        var lastMatch = new Fixture { competitiontype = (int)CompetitionType.League, isPlayed = true };
+        lastMatch.SetTeams(1, 2);
+        world.Game.g_season.Schedule.AddFixture(lastMatch, PlainWorld.Start.AddDays(7));
+        double before = new FinanceReport(null).Forecast.Result;
+        Economy.AwardSpecificMoneyReward(700_000);
+        Assert.Equal(before + 700_000, new FinanceReport(null).Forecast.Result, 0);
+    }
+
     /// <summary>Otherwise a club looks poorer than it is whenever the calendar stands at its kick-off.</summary>
     [Theory]
     [InlineData(true)]

@@ -61,11 +61,11 @@ public sealed class FinanceReport
     public PrizeMoneyDetail PrizeMoneyDetail { get; }
 
     /// <summary>
-    /// What tours and summer tournaments have paid. They are not listed by competition, so this is the rest of the prize money; after the
-    /// last match the league's prize would be in it too.
+    /// What tours and summer tournaments have paid. They are not listed by competition, so this is the rest of the prize money; once the
+    /// league has paid its prize, that would be in it too.
     /// </summary>
     private double PaidBesideCompetitions(Club club, ManagedClub user) =>
-        club.IsLeagueOver
+        Economy.IsLeaguePrizePaid(club)
             ? 0
             : SeasonSheet.PrizeMoney - user.DomesticCupPrizeMoney.Values.Sum() - user.ContinentalCupPrizeMoney.Values.Sum();
 
