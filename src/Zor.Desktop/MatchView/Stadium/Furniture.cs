@@ -172,12 +172,13 @@ static class Furniture
     {
         const int size = 256;
         var random = new Picks(3);
-        var pixels = new SKBitmap(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul));
-        for (int i = 0; i < size * size; i++)
+        var pixels = new SKColor[size * size];
+        for (int i = 0; i < pixels.Length; i++)
         {
             byte grey = (byte)random.Below(256);
-            pixels.SetPixel(i % size, i / size, new SKColor(grey, grey, grey));
+            pixels[i] = new SKColor(grey, grey, grey);
         }
-        return pixels;
+        // All at once: setting the pixels one by one takes so long that the window stands still.
+        return new SKBitmap(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Premul)) { Pixels = pixels };
     }
 }
