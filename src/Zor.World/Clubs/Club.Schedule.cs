@@ -26,9 +26,6 @@ public partial class Club
     /// <summary>The minimum date when there is none.</summary>
     public DateTime GetLastLeagueFixtureDate() => Matches.LastOrDefault(IsOfLeague)?.Time ?? DateTime.MinValue;
 
-    /// <summary>Whether the club has played all its league matches of the season.</summary>
-    public bool IsLeagueOver => !Matches.Any(match => IsOfLeague(match) && !match.IsPlayed);
-
     /// <summary>Counts how many matches in a row the club has won, and how many it has not lost.</summary>
     public void PostMatch(Matchday.MatchResult result)
     {

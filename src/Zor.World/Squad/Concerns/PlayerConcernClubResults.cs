@@ -7,9 +7,6 @@ public sealed class PlayerConcernClubResults : PlayerConcern
     private const float GoodPointsPerGameAverage = 2.25f;
     private const int MinGamesPlayed = 10;
     private const int MinDaysBetweenLevelChange = 30;
-    private const int ManyPlaces = 4;
-    private const int FewPoints = 5;
-    private const int ManyPoints = 9;
 
     public override sbyte MinValue => -2;
 
@@ -20,30 +17,16 @@ public sealed class PlayerConcernClubResults : PlayerConcern
 
     private bool ChangedRecently => LastLevelChange.DaysBetween(Game.GetInstance().CurrentDate) < MinDaysBetweenLevelChange;
 
-    /// <summary>
-    /// The reason for his feeling. It is only given if the present table and the last six matches still support it, since his feeling
-    /// changes more slowly.
-    /// </summary>
-    public override TextKey GetReasonTextID(PlayerData player)
-    {
-        var data = new ClubResultsConcernData(player.ClubId);
-        int better = data.LeaguePositionDiff;
-        bool leads = data.ActualLeaguePosition == 1;
-        return Concern switch
+    public override TextKey GetReasonTextID(PlayerData player) =>
+        Concern switch
         {
-            _ when data.NumGamesPlayed == 0 => "",
-            < 0 when player.ClubData!.IsLeagueOver => better > 0 || leads ? "concern-resultshappy-over" : "",
-            > 0 when player.ClubData!.IsLeagueOver => better < 0 ? "concern-resultsunhappy-over" : "",
-            < 0 when data.LatestPoints < FewPoints => "",
-            < 0 when data.LatestPoints >= ManyPoints && (leads || Concern == MinValue && better >= ManyPlaces) => "concern-resultshappy-2",
-            < 0 when leads || better > 0 => "concern-resultshappy-1",
-            > 0 when data.LatestPoints > ManyPoints => "",
-            3 when better <= -2 * ManyPlaces => "concern-resultsunhappy-3",
-            2 or 3 when better <= -ManyPlaces => "concern-resultsunhappy-2",
-            > 0 when better < 0 => "concern-resultsunhappy-1",
+            -2 => "concern-resultshappy-2",
+            -1 => "concern-resultshappy-1",
+            1 => "concern-resultsunhappy-1",
+            2 => "concern-resultsunhappy-2",
+            3 => "concern-resultsunhappy-3",
             _ => "",
         };
-    }
 
     public override void Process(PlayerData player) => Process(player, new ClubResultsConcernData(player.ClubId));
 

@@ -26,10 +26,8 @@ public sealed class PlayerConcernClubStatus : PlayerConcern
     public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            // A player who is leaving does not say that he loves his club.
-            < 0 when player.IsTransferWanted || player.PendingTransferExists => "",
-            -2 when new Moment { Player = player }.IsContent => "concern-clubhappy-2",
-            < 0 => "concern-clubhappy-1",
+            -2 => "concern-clubhappy-2",
+            -1 => "concern-clubhappy-1",
             1 => "concern-clubunhappy-1",
             2 => "concern-clubunhappy-2",
             _ => "",

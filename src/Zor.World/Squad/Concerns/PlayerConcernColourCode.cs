@@ -10,10 +10,9 @@ public sealed class PlayerConcernColourCode : PlayerConcern
 
     public override sbyte MaxValue => 1;
 
-    /// <summary>A happy player has one of several texts, which stays the same as long as he is content with his club.</summary>
+    /// <summary>A happy player has one of several texts, which stays the same as long as he is at his club.</summary>
     public override TextKey GetReasonTextID(PlayerData player) =>
-        IsHappy && new Moment { Player = player } is not { IsContent: true, IsLeaving: false } ? happyReasons[1]
-        : IsHappy ? happyReasons[new RNG(player.ClubId + player.Id).GetRand() % happyReasons.Length]
+        IsHappy ? happyReasons[new RNG(player.ClubId + player.Id).GetRand() % happyReasons.Length]
         : IsConcerned ? "concern-personalunhappy-1"
         : "";
 

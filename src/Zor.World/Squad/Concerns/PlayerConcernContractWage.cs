@@ -22,8 +22,6 @@ public sealed class PlayerConcernContractWage : PlayerConcern
         Concern switch
         {
             -1 => "concern-wagehappy",
-            // A player who is about to retire no longer asks for a better wage.
-            > 0 when player.IsRetiring => "",
             1 => "concern-wageunhappy-1",
             2 => "concern-wageunhappy-2",
             3 => "concern-wageunhappy-3",

@@ -5,7 +5,6 @@ namespace Zor.World;
 public sealed class PlayerConcernGameTime : PlayerConcern
 {
     private const int MinDaysBetweenLevelChange = 30;
-    private const int MatchesToForget = 3;
     private const double PlentyInSeason = 0.1;
     private const double PlentyLately = 0.25;
 
@@ -24,21 +23,12 @@ public sealed class PlayerConcernGameTime : PlayerConcern
     public override TextKey GetReasonTextID(PlayerData player) =>
         Concern switch
         {
-            -1 when IsContent(player) => "concern-gametime-happy",
-            // He has been sold and will soon play elsewhere.
-            > 0 when player.PendingTransferExists => "",
+            -1 => "concern-gametime-happy",
             1 => "concern-gametime-1",
-            3 when new Moment { Player = player }.SatOnBench => "concern-gametime-3",
-            2 or 3 => "concern-gametime-2",
+            2 => "concern-gametime-2",
+            3 => "concern-gametime-3",
             _ => "",
         };
-
-    /// <summary>Whether he may say that he is content with how much he plays: not if he hardly plays or wants a better status.</summary>
-    private static bool IsContent(PlayerData player) =>
-        !player.IsInjured
-        && player.ConcernsManagedClub is not { ContractSquadStatusExtra.IsConcerned: true }
-        && !new Moment { Player = player }.IsReserve
-        && !player.NotPlayedInLastXMatches(MatchesToForget);
 
     public override void Process(PlayerData player)
     {

@@ -5,7 +5,9 @@ namespace Zor.World;
 public class PlayerConcernPlayerForm : PlayerConcern
 {
     private const double HappyPerformance = 8;
-    private const int MinAppearances = 2;
+
+    /// <summary>By how much the average of a season may lie below that of a month, because it recovers more slowly.</summary>
+    private const double Patience = 0.8;
 
     public sealed override sbyte MinValue => -3;
 
@@ -15,11 +17,9 @@ public class PlayerConcernPlayerForm : PlayerConcern
 
     protected virtual bool WasRecentConcernLevelIncrease => false;
 
-    /// <summary>The reason for his feeling; empty while he is injured.</summary>
     public sealed override TextKey GetReasonTextID(PlayerData player) =>
-        (player.IsAtUserClub ? BorneOut(player) : Concern) switch
+        Concern switch
         {
-            _ when player.IsInjured => "",
             -3 => "concern-formhappy-3",
             -2 => "concern-formhappy-2",
             -1 => "concern-formhappy-1",
@@ -29,54 +29,29 @@ public class PlayerConcernPlayerForm : PlayerConcern
             _ => "",
         };
 
-    /// <summary>
-    /// The level that his matches of the last month support. His feeling changes more slowly, but he should not say what is no longer true.
-    /// </summary>
-    private int BorneOut(PlayerData player)
-    {
-        if (PlayerConcernPlayerFormExtra.GetFixturesForChecks(player.ClubId) is not { Count: > 0 } matches)
-            return 0;
-        return PlayerConcernPlayerFormExtra.GetAveragePerformanceFromFixtures(player, matches) switch
-        {
-            0 => 0,
-            < 5.5f => Math.Max((int)Concern, 0),
-            < 6 => Math.Clamp((int)Concern, 0, 2),
-            < 6.75f => Math.Clamp((int)Concern, 0, 1),
-            < 7.25f => 0,
-            < 8 => Math.Clamp((int)Concern, -1, 0),
-            < 8.5f => Math.Clamp((int)Concern, -2, 0),
-            _ => Math.Min((int)Concern, 0),
-        };
-    }
-
-    /// <summary>Works out the concern from the month that is ending.</summary>
-    /// <remarks>The season's average would change too slowly: a third of all players would be unhappy until the summer.</remarks>
+    /// <summary>Works out the concern from the season so far.</summary>
     public override void Process(PlayerData player) =>
-        SetConcern(
-            player,
-            GetHappinessFromAveragePerformance(
-                player,
-                player.HasCareerStats ? player.CareerStats.LatestMonthStats.AveragePerformance(MinAppearances) : 0
-            )
-        );
+        SetConcern(player, GetHappinessFromAveragePerformance(player, SeasonAverage(player), Patience));
 
     public sealed override IEnumerable<ConcernFigure> GetFigures(PlayerData player)
     {
         float average =
             player.IsAtUserClub && PlayerConcernPlayerFormExtra.GetFixturesForChecks(player.ClubId) is { Count: > 0 } matches
                 ? PlayerConcernPlayerFormExtra.GetAveragePerformanceFromFixtures(player, matches)
-            : player.HasCareerStats ? (float)player.CareerStats.LatestMonthStats.AveragePerformance(1)
-            : 0;
+                : (float)SeasonAverage(player);
         yield return ConcernFigure.Mood("IsHappy", GetHappinessFromAveragePerformance(player, average));
         yield return new("AverageRating", average);
     }
 
     /// <summary>The feeling for an average performance. 0 stands for a player who has not played; he is indifferent.</summary>
-    public static PlayerConcernSummary GetHappinessFromAveragePerformance(PlayerData player, double average) =>
+    public static PlayerConcernSummary GetHappinessFromAveragePerformance(PlayerData player, double average, double patience = 0) =>
         average == 0 ? PlayerConcernSummary.Indifferent
         : average >= HappyPerformance ? PlayerConcernSummary.Happy
-        : average < LeastPerformance(player) ? PlayerConcernSummary.Unhappy
+        : average < LeastPerformance(player) - patience ? PlayerConcernSummary.Unhappy
         : PlayerConcernSummary.Indifferent;
+
+    private static double SeasonAverage(PlayerData player) =>
+        player.HasCareerStats ? player.CareerStats.SeasonStats.AveragePerformance(0) : 0;
 
     protected void SetConcern(PlayerData player, PlayerConcernSummary summary)
     {

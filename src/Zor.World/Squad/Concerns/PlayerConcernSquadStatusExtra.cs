@@ -4,7 +4,6 @@ namespace Zor.World;
 public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
 {
     private const int HighGameTimeMoraleMultiplier = -2;
-    private const int GrownUp = 24;
 
     /// <summary>The reason for the last concern, which stays here even when the concern is over.</summary>
     public ConcernReasonType ConcernReason { get; set; }
@@ -18,18 +17,7 @@ public sealed class PlayerConcernSquadStatusExtra : PlayerConcernSquadStatus
             _ => null,
         };
 
-    /// <summary>The reason for his feeling; empty when it no longer applies or he has been sold.</summary>
-    public override TextKey GetReasonTextID(PlayerData player) =>
-        ConcernReasonFactory.GetTextID(
-            ConcernReason switch
-            {
-                _ when player.PendingTransferExists => ConcernReasonType.Null,
-                ConcernReasonType.SquadStatusLowForAge when player.Age < GrownUp => ConcernReasonType.SquadStatusBelowExpected,
-                ConcernReasonType.SquadStatusTransferListed when !IsForSaleAgainstHisWill(player) => ConcernReasonType.Null,
-                ConcernReasonType.SquadStatusNotNeeded when !IsPlayerNotNeeded(player) => ConcernReasonType.Null,
-                var reason => reason,
-            }
-        );
+    public override TextKey GetReasonTextID(PlayerData player) => ConcernReasonFactory.GetTextID(ConcernReason);
 
     public override void Process(PlayerData player)
     {
