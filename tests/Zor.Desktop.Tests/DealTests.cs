@@ -47,8 +47,6 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal(User.ClubID, player.ClubId);
-        // The message that his club had agreed is gone by then.
-        Assert.Single(User.messages, message => message.Player.PlayerId == player.Id);
         Window.Press(PhysicalKey.Enter);
         Settle();
         Assert.Equal((Constants.SQUAD_LIST_SCREEN, false), (hub.g_currentscreen, Window.Modals.IsModalDisplayed));

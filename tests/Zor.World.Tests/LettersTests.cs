@@ -60,15 +60,12 @@ public sealed class LettersTests : IClassFixture<FewCountries>
     }
 
     [Fact]
-    public void WhoeverSignsManyMenInAMonthReadsNoJokeTwice()
+    public void WhoeverSignsManyMenReadsEveryWordingInTurn()
     {
-        var letters = Enumerable.Range(0, 8).Select(_ => LetterOfSigning()).ToList();
-        var asides = letters.SelectMany(letter => letter.Words.Skip(1)).ToList();
-        Assert.NotEmpty(asides);
-        Assert.Equal(asides.Distinct(), asides);
-        Assert.Equal(["msg-transfer-contract-accepted-a"], letters[^1].Words);
-        game.CurrentDate = game.CurrentDate.AddDays(31);
-        Assert.Equal(asides[0], LetterOfSigning().Words[1]);
+        var asides = Enumerable.Range(0, 8).Select(_ => LetterOfSigning().Words[1]).ToList();
+        int ways = asides.Distinct().Count();
+        Assert.InRange(ways, 2, 7);
+        Assert.Equal(asides.SkipLast(ways), asides.Skip(ways));
 
         Message LetterOfSigning()
         {

@@ -172,17 +172,20 @@ public sealed class TransferBidTests : IDisposable
     }
 
     [Fact]
-    public void OneMessageADayTellsOfAllClubs()
+    public void EachBidHasItsLetterAndEachWithdrawalToo()
     {
         var player = world.Player(MarketWorld.Own);
         foreach (short club in new[] { MarketWorld.Rival, MarketWorld.Third })
             TransferTrackingManager.TransferBidReceived(world.Bid(club, player, 5_000_000));
         world.Bid(MarketWorld.Seller, player, 4_000_000);
-        string text = Assert.Single(world.User.messages).Text;
-        Assert.All([MarketWorld.Rival, MarketWorld.Third], club => Assert.Contains(Club.GetName(club, false, false), text));
+        Assert.Equal([MarketWorld.Rival, MarketWorld.Third], Senders(MessageID.Transfer_Bid_Recieved));
         world.Pass(14);
         Assert.All(world.Bids, bid => Assert.Equal(eBidStatus.ClubRejectedDeadlinePassed, bid.Processed));
-        Assert.Equal(MarketWorld.Third, Assert.Single(world.User.messages).Player.ClubID);
+        Assert.Empty(Senders(MessageID.Transfer_Bid_Recieved));
+        Assert.Equal([MarketWorld.Rival, MarketWorld.Third], Senders(MessageID.Transfer_Bid_Withdrawn));
+
+        IEnumerable<short> Senders(MessageID kind) =>
+            world.User.messages.Where(letter => letter.TemplateID == kind).Select(letter => letter.Player.ClubID).Order();
     }
 
     /// <summary>A club answers the user's asking price with a better bid, or withdraws.</summary>

@@ -271,15 +271,6 @@ public sealed class UserDealsTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverBidsTwiceOnADayReadsOnceThatThePlayerStays()
-    {
-        var bid = world.Bid(MarketWorld.Rival, world.Player(MarketWorld.Seller), 5_000_000);
-        TransferTrackingManager.TransferBidAcceptedPlayerRejected(bid);
-        TransferTrackingManager.TransferBidAcceptedPlayerRejected(bid);
-        Assert.Single(world.User.messages, letter => letter.Player.PlayerId == bid.PlayerId);
-    }
-
-    [Fact]
     public void InsultsEndTheTalksAndTheFeeIsVoid()
     {
         var player = world.Player(MarketWorld.Seller);

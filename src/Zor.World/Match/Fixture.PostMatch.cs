@@ -108,12 +108,11 @@ public partial class Fixture
 
     private void ReportLowFitness(int side)
     {
-        // No warning is needed when the next match is weeks away: the players can rest.
-        if (fixtureClubs is not { } sides || Moment.IsNextMatchFar)
+        if (fixtureClubs is not { } sides)
             return;
         var tired = sides[side]
             .playerFixtureData.Where(line =>
-                line is { Id: not 0, TimePlayed: > 0 }
+                line.Id != 0
                 && Game.playerData(line.Id).Fitness < PlayerData.FitnessLowWarningMessageAmount
                 // Injured players are left out, because another message tells the user about them.
                 && !injury.Exists(hurt => hurt.playerid == line.Id)

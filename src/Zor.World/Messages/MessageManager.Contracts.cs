@@ -25,7 +25,6 @@ public static partial class MessageManager
     /// </summary>
     public static void TransferContractAccepted(TransferBid bid)
     {
-        Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Accepted);
         var template = Template(MessageID.Transfer_Contract_Accepted);
         if (bid.IsManagedClubBidTo)
             template.ButtonTypes =

@@ -3,8 +3,6 @@ namespace Zor.World;
 /// <remarks>The players of the user's club.</remarks>
 public static partial class MessageManager
 {
-    private const int DaysToMakeASide = 7;
-
     public static void ContractExpiry(List<int> playerIds) => Send(MessageID.Contract_Expiry, playerIds);
 
     public static void PlayerRetiringSoon(List<int> playerIds) =>
@@ -13,16 +11,9 @@ public static partial class MessageManager
     public static void PlayerRetired(int playerId, short clubId) =>
         Send(MessageID.Player_Retired, new PlayerMessage { PlayerId = playerId, ClubID = clubId });
 
-    /// <summary>
-    /// Tells the user that a player from his line-up has left. It is only sent if a match is near: in the summer he will change the line-up
-    /// anyway.
-    /// </summary>
-    public static void TransferCausedLineupChange(int playerId)
-    {
-        var soon = Game.GetInstance().CurrentDate.AddDays(DaysToMakeASide);
-        if (FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture.Time < soon)
-            Send(MessageID.Transfer_Caused_Lineup_Change, new PlayerMessage { PlayerId = playerId });
-    }
+    /// <summary>Tells the user that a player from his line-up has left.</summary>
+    public static void TransferCausedLineupChange(int playerId) =>
+        Send(MessageID.Transfer_Caused_Lineup_Change, new PlayerMessage { PlayerId = playerId });
 
     public static void PlayerReleased(int playerId)
     {

@@ -5,28 +5,10 @@ namespace Zor.World;
 /// </remarks>
 public static partial class MessageManager
 {
-    /// <summary>The number of the wording for a player whom several clubs want.</summary>
-    private const int SeveralClubs = 2;
-
     public static void TransferBidSent(TransferBid bid, int stringToUse) => Send(MessageID.Transfer_Bid_Sent, ByOwner(bid), stringToUse);
 
-    /// <summary>Reports a bid. Each day there is only one message for a player, which names all clubs that want him.</summary>
-    public static void TransferBidRecieved(TransferBid bid, int stringToUse)
-    {
-        Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Recieved);
-        var others = TransfersController
-            .GetInstance()
-            .TransferBidManager.UnprocessedBidForPlayerAuction(bid.PlayerId)
-            .Select(other => other.ClubBidFromId)
-            .Where(club => club != bid.ClubBidFromId)
-            .Distinct()
-            .ToArray();
-        MessageFactory.Create(
-            Template(MessageID.Transfer_Bid_Recieved, others.Length == 0 ? stringToUse : SeveralClubs),
-            News(bid, bid.ClubBidFromId, bid.ClubBidFromId),
-            new Replacements().Offer(Messages.NamesOf(others), "Other Clubs")
-        );
-    }
+    public static void TransferBidRecieved(TransferBid bid, int stringToUse) =>
+        Send(MessageID.Transfer_Bid_Recieved, News(bid, bid.ClubBidFromId, bid.ClubBidFromId), stringToUse);
 
     public static void TransferBidAccepted(TransferBid bid) => Send(MessageID.Transfer_Bid_Accepted, ByOwner(bid));
 
@@ -43,27 +25,19 @@ public static partial class MessageManager
             }
         );
 
-    /// <summary>
-    /// Reports that the clubs have agreed but the player refuses to join the user's club, or the club that has outbid it. Whoever bids for
-    /// him several times a day hears it once.
-    /// </summary>
-    public static void TransferBidAcceptedPlayerRejected(TransferBid bid)
-    {
-        Messages.TakeBackToday(bid.PlayerId, MessageID.Transfer_Bid_Accepted_Player_Rejected);
+    /// <summary>The clubs agree, but the player does not want to join the user's club, or the one that has outbid it.</summary>
+    public static void TransferBidAcceptedPlayerRejected(TransferBid bid) =>
         Send(
             MessageID.Transfer_Bid_Accepted_Player_Rejected,
             News(bid, bid.ClubBidToId, bid.ClubBidToId),
             bid.Processed switch
             {
-                _ when !bid.IsManagedClubBidFrom => 4,
-                _ when bid.playerData.WillRetireSoon => 3,
                 eBidStatus.RejectedClubRating => 1,
                 eBidStatus.PlayerRejectedUpset => 2,
                 eBidStatus.PlayerRejectedRetiringSoon => 3,
                 _ => 0,
             }
         );
-    }
 
     /// <summary>The clubs agree, but the user's player stays.</summary>
     public static void TransferBidAcceptedManagedPlayerRejected(TransferBid bid) =>
@@ -72,7 +46,6 @@ public static partial class MessageManager
             News(bid, bid.ClubBidToId, bid.ClubBidToId),
             bid.Processed switch
             {
-                _ when bid.playerData.WillRetireSoon => 3,
                 eBidStatus.RejectedHappyAtClub => 9,
                 eBidStatus.RejectedClubRating => 1,
                 eBidStatus.PlayerRejectedRetiringSoon => 3,

@@ -8,24 +8,6 @@ public static partial class Messages
     public static void DeleteLoanBidReceivedForPlayer(int playerid, short clubidfrom) =>
         DeleteOffer(MessageID.Loan_Bid_Recieved, playerid, clubidfrom);
 
-    /// <summary>Whether the user has heard something of a kind about a player today.</summary>
-    public static bool HasToldToday(int playerID, MessageID template)
-    {
-        var isAbout = IsAbout(playerID, template);
-        return Inbox.Exists(message => isAbout(message) && message.Date.Date == Game.GetInstance().CurrentDate.Date);
-    }
-
-    /// <summary>Removes today's messages of a kind about a player, because a newer message replaces them.</summary>
-    public static void TakeBackToday(int playerID, MessageID template)
-    {
-        var isAbout = IsAbout(playerID, template);
-        foreach (var message in Inbox.FindAll(message => isAbout(message) && message.Date.Date == Game.GetInstance().CurrentDate.Date))
-        {
-            TasklistManager.CheckForMessageID(message.Id);
-            Inbox.Remove(message);
-        }
-    }
-
     /// <returns>Whether there was a message about the bid.</returns>
     public static bool DeleteTransferBidReceivedForPlayerFromClub(int playerId, short clubIdFrom) =>
         DeleteOffer(MessageID.Transfer_Bid_Recieved, playerId, clubIdFrom);

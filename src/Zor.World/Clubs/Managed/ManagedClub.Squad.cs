@@ -87,7 +87,7 @@ public sealed partial class ManagedClub
         int replacement = isForKeeper ? GK : Team.PickBestReplacementPlayer(playerData);
         if (replacement > 0)
         {
-            if (createMsg && place < Team.Starters)
+            if (createMsg)
                 MessageManager.TransferCausedLineupChange(playerData.Id);
         }
         else if (GK != 0)

@@ -50,10 +50,10 @@ public sealed partial class TruthWatch(Action<FormattableString> find)
 
     private static bool IsRescue(Message message) => message.TemplateID == MessageID.Chairman_Signs_Player;
 
-    /// <summary>Counts a letter, and whether its first sentence was used recently. Plain facts and deadlines may repeat.</summary>
+    /// <summary>Counts a letter, and whether its first sentence was used recently. Plain facts may repeat.</summary>
     private void Count(Message message)
     {
-        if (message.Words.Find(word => !Wordings.MayRepeat(word)) is not { } first)
+        if (message.Words.Find(word => !Wordings.IsFact(word)) is not { } first)
             return;
         letters++;
         if (lastRead.TryGetValue(first, out var day) && (message.Date - day).TotalDays < DaysToForget)

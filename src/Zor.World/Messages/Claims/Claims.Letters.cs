@@ -58,7 +58,6 @@ public static partial class Claims
         ["msg-season-finished-b"] = now => !now.HasMatchAhead && !Moment.HasGoneDown,
         ["msg-season-finished-b-2"] = now => now.HasMatchAhead,
         ["msg-transfer-bid-accepted-b"] = now => now.Player.IsAtUserClub,
-        ["msg-transfer-bid-accepted-player-rejected-5-b"] = now => !now.Player.WillRetireSoon,
         ["msg-transfer-bid-recieved-b"] = now => now.IsWindowOpen,
         ["msg-transfer-bid-recieved-b-2"] = now => !now.IsWindowOpen,
         ["msg-transfer-contract-accepted-b-2"] = now => !now.Player.IsInjured,

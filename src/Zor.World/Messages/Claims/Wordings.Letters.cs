@@ -8,10 +8,7 @@ public static partial class Wordings
 {
     private const int DaysInMind = 30;
 
-    /// <summary>
-    /// Texts that only state facts and may be repeated at any time. The other lines of a message are left out if the user has read them
-    /// recently.
-    /// </summary>
+    /// <summary>Texts that only state facts, and always in the same words.</summary>
     private static readonly HashSet<string> Facts =
     [
         .. new TextKey[]
@@ -40,9 +37,7 @@ public static partial class Wordings
             "msg-scout-next-opposition-today",
             "msg-sent-off-pre-season-a",
             "msg-transfer-bid-accepted-a",
-            "msg-transfer-bid-accepted-player-rejected-5-a",
             "msg-transfer-bid-recieved-a",
-            "msg-transfer-bid-recieved-several-a",
             "msg-transfer-bid-sent-a",
             "msg-transfer-bid-withdrawn-2-a",
             "msg-transfer-caused-lineup-change-a",
@@ -57,43 +52,24 @@ public static partial class Wordings
         }.Select(text => text.Name),
     ];
 
-    /// <summary>Until when a letter waits for its answer. However often the user has read this, it is said again.</summary>
-    private static readonly HashSet<string> Deadlines =
-    [
-        .. new TextKey[]
-        {
-            "msg-loan-bid-recieved-b",
-            "msg-loan-bid-recieved-b-2",
-            "msg-transfer-bid-recieved-b",
-            "msg-transfer-bid-recieved-b-2",
-            "msg-transfer-contract-negotiations-b",
-        }.Select(text => text.Name),
-    ];
-
     public static bool IsFact(string text) => Facts.Contains(text);
 
-    /// <summary>Whether the user may read a text again at any time.</summary>
-    public static bool MayRepeat(string text) => IsFact(text) || Deadlines.Contains(text);
-
-    /// <summary>Chooses an alternative for each line of a message, and leaves out the lines that the user has read recently.</summary>
+    /// <summary>Chooses an alternative for each line of a message, and leaves out the lines that are not true.</summary>
     public static void Freshen(MessageTemplate template, Moment now)
     {
         // The lines of conversations were chosen before.
         if (template.Type == Constants.CONST_MESSAGE_TYPE_EVENT)
             return;
         var lines = template.Lines;
-        bool hasFacts = lines.Exists(IsFact);
         for (int place = lines.Count - 1; place >= 0; place--)
         {
             if (IsFact(lines[place]) || !Translation.Has(TextKey.Unchecked(lines[place])))
                 continue;
             var ways = WaysToSay(lines[place], now);
-            if (ways.Count == 0 || hasFacts && !MayRepeat(lines[place]) && ways.TrueForAll(IsInMind))
-            {
+            if (ways.Count == 0)
                 lines.RemoveAt(place);
-                continue;
-            }
-            lines[place] = Oldest(ways);
+            else
+                lines[place] = Oldest(ways);
         }
     }
 

@@ -13,8 +13,7 @@ public partial class PlayerData
         if (place < 0)
             return;
         lineUp[place] = 0;
-        if (place < Team.Starters)
-            MessageManager.TransferCausedLineupChange(Id);
+        MessageManager.TransferCausedLineupChange(Id);
         foreach (var player in Team.Available)
             if (player.IsGoalKeeper == IsGoalKeeper && player.Id != Id && !lineUp.Contains(player.Id))
                 lineUp[place] = player.Id;

@@ -30,12 +30,8 @@ public partial class TransferBid
         switch (reason)
         {
             case eBidStatus.ClubRejectedDeadlinePassed:
-                // Several clubs may withdraw on one day. The user only hears of one, and only if he knew of the bid for two days.
-                if (
-                    Messages.DeleteTransferBidReceivedForPlayerFromClub(PlayerId, ClubBidFromId)
-                    && Age.Days >= 2
-                    && !Messages.HasToldToday(PlayerId, MessageID.Transfer_Bid_Withdrawn)
-                )
+                // The user only hears of it if he knew of the bid for two days.
+                if (Messages.DeleteTransferBidReceivedForPlayerFromClub(PlayerId, ClubBidFromId) && Age.Days >= 2)
                     TransferTrackingManager.TransferBidWithdrawn(this, reason);
                 return;
             case eBidStatus.ClubRejectedSellToRivals:
