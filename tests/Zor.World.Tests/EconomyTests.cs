@@ -326,20 +326,6 @@ public sealed class EconomyTests : IDisposable
         double ExpectedBalance() => user.Balance + new FinanceReport(null).Forecast.ToCome;
     }
 
-    /// <summary>Otherwise the accountants ask a club to sell its players while its balance only rises.</summary>
-    [Fact]
-    public void MoneyIsShortOnlyWhereTheSeasonDoesNotBringMore()
-    {
-        BeginWithHighWages();
-        var user = Game.CurrentUserClub!;
-        (user.Attendance, user.Balance) = (20_000, 1_000_000);
-        Assert.True(RandomEvent.IsMoneyShort);
-        Game.CurrentUserClubData!.squad.playerData.ForEach(player => player.Contract.Wage = 10_000);
-        Assert.False(RandomEvent.IsMoneyShort);
-        user.Balance = -1_000_000;
-        Assert.True(RandomEvent.IsMoneyShort);
-    }
-
     private void BeginWithHighWages()
     {
         ManageClubOf(fans: 20_000).squad.playerData.ForEach(player => player.Contract.Wage = 100_000);

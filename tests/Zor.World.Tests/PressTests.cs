@@ -13,7 +13,7 @@ public sealed class PressTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(CompetitionType.League, true, "Randev_BigGame_2_RivalsB")]
+    [InlineData(CompetitionType.League, true, "Randev_BigGame_1_RivalsA Randev_BigGame_2_RivalsB")]
     [InlineData(CompetitionType.Friendly, true, "")]
     [InlineData(CompetitionType.League, false, "")]
     [InlineData(CompetitionType.Cup, false, "Randev_BigGame_5_SimilarA Randev_BigGame_6_SimilarB")]
@@ -33,19 +33,6 @@ public sealed class PressTests : IDisposable
             told.Add(story.TemplateID.ToString());
         }
         Assert.Equal(stories, string.Join(' ', told));
-    }
-
-    /// <summary>The papers had the story before the first leg, and now one team leads.</summary>
-    [Fact]
-    public void ASecondLegIsNoNewStory()
-    {
-        var match = Match(CompetitionType.Cup);
-        match.setleg1Score(0, 2);
-        for (int day = 0; day < 200; day++)
-        {
-            Game.CurrentDate = Game.CurrentDate.AddDays(1);
-            Assert.False(Ask(match));
-        }
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public static partial class Messages
         [MessageID.Randev_BigGame_4_RivalsD] = QuotesAboutRivals,
         [MessageID.Randev_BigGame_5_SimilarA] = [0, 1, 8, 9, 14, 15, 17],
         [MessageID.Randev_BigGame_6_SimilarB] = [3, 12, 16, 18, 19, 20],
-        [MessageID.Randev_BigGame_7_GenericA] = [1, 4], // one sentence each
+        [MessageID.Randev_BigGame_7_GenericA] = [2, 4, 5, 6, 7, 10, 13, 15, 17],
         [MessageID.Randev_BigGame_8_GenericB] = [2, 4, 5, 6, 7, 10, 13, 15, 17],
     };
 

@@ -67,24 +67,9 @@ public static partial class RandomEvent
     public static bool IsPreMatchMessage(Message message) =>
         MEDIA_QUESTIONS_ON && message.Type is (>= FirstPreMatchType and <= LastPreMatchType) or OtherPreMatchType;
 
-    /// <summary>
-    /// Whether the user's club has less than half of the money with which such a club begins, and the rest of the season does not make up
-    /// for it.
-    /// </summary>
+    /// <summary>Whether the user's club has less than half of the money with which such a club begins.</summary>
     public static bool IsMoneyShort =>
-        Game.CurrentUserClub is { } user && user.Balance < Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2 && !IsMoneyComing(user);
-
-    /// <summary>Whether the season should still bring more than it costs, before even half of what the club has is gone.</summary>
-    private static bool IsMoneyComing(ManagedClub user)
-    {
-        bool isComing = false;
-        Current.Undisturbed(() =>
-        {
-            var forecast = new FinanceReport(null).Forecast;
-            isComing = forecast.ToCome > 0 && user.Balance / 2 + forecast.GetDeepestFall() >= 0;
-        });
-        return isComing;
-    }
+        Game.CurrentUserClub is { } user && user.Balance < Economy.CalcStartBalance(Game.CurrentUserClubData!) / 2;
 
     /// <summary>Lets the accountants write about the club's money, at most once a year.</summary>
     private static void CheckBalance()
