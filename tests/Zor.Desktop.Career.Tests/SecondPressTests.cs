@@ -398,6 +398,8 @@ public class SecondPressTests
         {
             // Somebody may be unable to play, and the match waits for another man.
             (hub.Frame.FindShown("ReplaceAbsent") as Button)?.Press();
+            // Presses in one go would stop at a player's question, too.
+            Game.LastUserClub!.messages.ForEach(letter => letter.HasResponses = false);
             if (byKey)
                 window.Test.Press(PhysicalKey.Space);
             else

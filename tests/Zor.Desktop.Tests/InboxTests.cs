@@ -112,11 +112,11 @@ public sealed class InboxTests : IDisposable
         Assert.Null(hub.Frame.FindShown("Confirm"));
     }
 
-    /// <summary>The first press opens the letter, or lets the days pass that bring it. Tomorrow it would be too late to answer.</summary>
+    /// <summary>The first press opens the letter, or lets the days pass that bring it. The calendar does not stop for it again.</summary>
     [AvaloniaTheory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task PressesOnContinueInOneGoMissNoLastDayToAnswer(bool isBroughtByDays)
+    public async Task PressesOnContinueInOneGoMissNoQuestion(bool isBroughtByDays)
     {
         int runs = 0;
         hub.OnContinueClick += () => runs++;
@@ -217,7 +217,7 @@ public sealed class InboxTests : IDisposable
             FilterType = filter,
         };
 
-    /// <summary>A question, between two other letters, that can be answered only today.</summary>
+    /// <summary>A question between two other letters.</summary>
     private Message Ask()
     {
         var question = Of(2, 1);
@@ -241,8 +241,6 @@ public sealed class InboxTests : IDisposable
     /// <summary>A question whose answers have no effect.</summary>
     private sealed class Question : ClubEvent
     {
-        protected override bool MindsSilence => true;
-
         protected override bool EventCriteria() => true;
 
         protected override void CreateInboxMessage() { }

@@ -220,7 +220,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         // Whoever has stayed at home for some weeks wants to play.
         foreach (var player in User.Club.squad.playerData.Where(player => !User.currentTactics.lineUp.Contains(player.Id)))
             (player.SquadStatus, player.FindStatusInfo()!.Fitness) = (ePlayerSquadStatus.FirstTeam, 100);
-        PlayerQuestions.Forget();
+        EventSystemController.ForgetEvents();
         var morning = game.CurrentDate;
         Message? wish = null;
         // On most mornings nobody asks.
@@ -833,12 +833,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         return match;
     }
 
-    /// <summary>Keeps players from asking anything for a week, by making them have asked enough.</summary>
-    private static void HearNothingFromPlayers()
-    {
-        for (int asked = 0; asked < 4; asked++)
-            PlayerQuestions.Note(EventTypes.NeedRest, 0);
-    }
+    /// <summary>Keeps players from asking anything: with so many matters under way, no other begins.</summary>
+    private void HearNothingFromPlayers() =>
+        game.eventSystemController.PooledEvents.AddRange(Enumerable.Range(0, 25).Select(_ => new QuietMatter()));
 
     private void PickWhoCanPlay()
     {
@@ -875,5 +872,15 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             Questions++;
             cancel();
         }
+    }
+
+    /// <summary>Something that is under way at the club and asks nothing.</summary>
+    private sealed class QuietMatter : ClubEvent
+    {
+        protected override bool EventCriteria() => true;
+
+        protected override void CreateInboxMessage() { }
+
+        protected override IEnumerable<Node> CreateNodes() => [];
     }
 }

@@ -82,33 +82,6 @@ public sealed class DecisionEventTests : IDisposable
         Assert.Equal(1, AtClub.PlayerMemory.RefusalCount);
     }
 
-    [Fact]
-    public void TheCalendarStopsOnceMoreBeforeAQuestionThatWasReadLapses()
-    {
-        Worry();
-        world.User.messages[0].Read = true;
-        List<bool> stops = [];
-        for (int day = 1; day <= 4; day++)
-        {
-            Pass(1);
-            stops.Add(EventSystemController.UrgentMessages.Count > 0);
-        }
-        Assert.Equal([false, true, false, false], stops);
-        Assert.Empty(Pool);
-    }
-
-    /// <summary>On the evening before, there is still the next morning.</summary>
-    [Fact]
-    public void TheLastDayToAnswerIsNotCalledSoOnTheEveningBefore()
-    {
-        Game.CurrentDate = Game.CurrentDate.Date.AddHours(10);
-        Worry();
-        Game.CurrentDate = Game.CurrentDate.AddHours(34);
-        Assert.False(Pool[0].IsLastDayToAnswer);
-        Game.CurrentDate = Game.CurrentDate.AddHours(12);
-        Assert.True(Pool[0].IsLastDayToAnswer);
-    }
-
     /// <summary>The user has done what he wanted, though he never answered.</summary>
     [Fact]
     public void WhoHasGotHisWayDoesNotMissAWord()
@@ -145,7 +118,6 @@ public sealed class DecisionEventTests : IDisposable
     public void TheStrongestWorryIsARequestToLeave(sbyte level, EventTypes type) =>
         Assert.Equal(type, new PlayerConcernGameTime { Concern = level }.Question);
 
-    /// <summary>With half of his worries gone, he neither insists on leaving nor changes his mind.</summary>
     [Fact]
     public void WhoWantedToLeaveStaysWhenNothingDrivesHimAway()
     {
@@ -153,16 +125,29 @@ public sealed class DecisionEventTests : IDisposable
         AtClub.PlayerGameTime.Concern = 3;
         var request = EventSystemFactory.Start(EventTypes.ConcernTransferRequest, player.Id)!;
         EventSystemController.Answer(request, 1);
-        AtClub.PlayerGameTime.Concern = 2;
         Pass(70);
         Assert.Contains(request, Pool);
-        AtClub.PlayerGameTime.Concern = 0;
+        AtClub.PlayerGameTime.Concern = 2;
         Pass(1);
         Assert.DoesNotContain(request, Pool);
         Assert.Equal(
             [MessageChain.Speaker.Date, MessageChain.Speaker.Player],
             MessageChain.Read(request.EventMessage!.Text).TakeLast(2).Select(line => line.Speaker)
         );
+    }
+
+    /// <summary>Eight months on the list are the user's time to sell him.</summary>
+    [Fact]
+    public void WhoMayGoAndFindsNoClubFeelsLetDownOnce()
+    {
+        player.SquadStatus = ePlayerSquadStatus.KeyPlayer;
+        AtClub.PlayerGameTime.Concern = 3;
+        var request = EventSystemFactory.Start(EventTypes.ConcernTransferRequest, player.Id)!;
+        EventSystemController.Answer(request, 0);
+        Pass(240);
+        Assert.Equal(0, AtClub.PlayerMemory.BrokenPromiseCount);
+        Pass(20);
+        Assert.Equal((true, 1), (Pool.Contains(request), AtClub.PlayerMemory.BrokenPromiseCount));
     }
 
     private void Worry()

@@ -51,7 +51,7 @@ public sealed class GoneMattersTests : IDisposable
                 .Range(0, 60)
                 .Select(_ => EventSystemFactory.Start(type, leaving.Id))
                 .FirstOrDefault(made => made != null);
-            if (running is not PlayerEvent { TakesTurns: true } about || about.PlayerID != leaving.Id)
+            if (running is not PlayerEvent about || about.PlayerID != leaving.Id)
                 continue;
             // Every other one leaves after an answer, while he waits for what was promised.
             if (asked++ % 2 == 0 && running.StoredOptionIDs.Count > 0)

@@ -68,21 +68,6 @@ public sealed class MarketWorld : IDisposable
         return bid;
     }
 
-    /// <summary>Gives all of the user's players a match.</summary>
-    public void PlayEverybody()
-    {
-        foreach (int player in Game.g_ClubData[Own].squad.players)
-            User.PerformanceManager.AddPlayerPerformance(
-                player,
-                new PlayerPerformanceItem
-                {
-                    MinutesPlayed = 90,
-                    Performance = 7,
-                    Date = Game.CurrentDate.AddDays(-1),
-                }
-            );
-    }
-
     /// <summary>Lets days pass for the bids alone.</summary>
     public void Pass(int days)
     {

@@ -6,27 +6,9 @@ namespace Zor.World.Tests;
 [Collection(ProcessWide.Name)]
 public sealed class PlayerQuestionsTests : IDisposable
 {
-    private const int WeeksOfMatches = 20;
-
     private readonly MarketWorld world = new();
 
-    public PlayerQuestionsTests()
-    {
-        Game.ChosenCountries = [1];
-        Game.g_season.Schedule.schedule = new FixtureSetList();
-        Game.g_season.seasonIdStringManager.AddEntry("2023/2024");
-        // Without matches no player asks for a place in the team.
-        for (int week = 0; week < WeeksOfMatches; week++)
-            Game.g_season.Schedule.AddFixture(
-                new Fixture
-                {
-                    TeamIDs = [MarketWorld.Own, MarketWorld.Rival],
-                    competitiontype = (int)CompetitionType.League,
-                    CompetitionID = 1,
-                },
-                PlainWorld.Start.Date.AddDays(7 * week + 3).AddHours(15)
-            );
-    }
+    public PlayerQuestionsTests() => Game.g_season.Schedule.schedule = new FixtureSetList();
 
     private Game Game => world.Game;
 
@@ -37,46 +19,23 @@ public sealed class PlayerQuestionsTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void TheGravestComesFirstAndTheOthersWaitOrLapse()
+    public void FourQuestionsAreEnoughToReadAndTheOthersWaitOrLapse()
     {
-        var (bored, content, angry) = (Squad[3], Squad[4], Squad[5]);
-        Worry(bored, 1);
-        Worry(content, 1);
-        Worry(angry, 2);
+        var worried = Squad.GetRange(3, 6);
+        worried.ForEach(player => Worry(player, 1));
+        Worry(worried[5], 2);
         Assert.Empty(Pool);
-        Pass(hours: 1);
-        Assert.Equal([angry.Id], Pool.Select(running => running.Int1));
+        PlayerQuestions.Hear();
+        Assert.Equal([worried[5].Id, .. worried.Take(3).Select(player => player.Id)], Pool.Select(running => running.Int1));
 
-        content.ConcernsManagedClub!.PlayerGameTime.Concern = 0;
-        Pass(hours: 24 * 29);
-        Assert.Single(Pool);
-        Pass(hours: 24 * 2);
-        Assert.Equal([angry.Id, bored.Id], Pool.Select(running => running.Int1));
-        Pass(hours: 24 * 40);
-        Assert.Equal(2, Pool.Count);
+        PlayerQuestions.Hear();
+        Assert.Equal(4, Pool.Count);
+        worried[3].ConcernsManagedClub!.PlayerGameTime.Concern = 0;
+        world.User.messages.ForEach(letter => letter.Read = true);
+        PlayerQuestions.Hear();
+        Assert.Equal(worried[4].Id, Pool[^1].Int1);
+        Assert.Equal(5, Pool.Count);
         Assert.DoesNotContain(Game.EventHistory, question => question.IsWaiting);
-    }
-
-    [Fact]
-    public void NobodyHearsMoreThanFourQuestionsAWeek()
-    {
-        EventTypes[] kinds =
-        [
-            EventTypes.TrainingBustUp,
-            EventTypes.TrainingPerformance,
-            EventTypes.ConcernGameTime,
-            EventTypes.ConcernClubStatus,
-            EventTypes.ConcernNotNeeded,
-        ];
-        int asked = 0;
-        for (int hour = 0; hour < 24 * 7; hour++)
-        {
-            int now = kinds.Count(kind => EventSystemFactory.Start(kind, Squad[hour % Squad.Count].Id) != null);
-            Assert.InRange(now, 0, 2);
-            asked += now;
-            Game.CurrentDate = Game.CurrentDate.AddHours(1);
-        }
-        Assert.Equal(4, asked);
     }
 
     /// <summary>These events need a player of another club, or a rival for a place; the daily clean-up must not remove them.</summary>
@@ -89,8 +48,6 @@ public sealed class PlayerQuestionsTests : IDisposable
         foreach (var player in Squad)
             (player.SquadStatus, player.HiddenAttributes._handlingPressureValue) = (ePlayerSquadStatus.Rotation, 1);
         var newcomer = world.Player(MarketWorld.Own);
-        newcomer.LastTransferDate = Game.CurrentDate.AddDays(-7);
-        world.PlayEverybody();
         var doubt = EventSystemFactory.Start(EventTypes.NewSigningConcern, newcomer.Id)!;
         EventSystemController.TriggerEvents(TriggerPoint.ConcernChange);
         Assert.Equal(2, Pool.Count);
@@ -106,14 +63,5 @@ public sealed class PlayerQuestionsTests : IDisposable
         player.ConcernsManagedClub!.PlayerGameTime.Concern = 0;
         for (int i = 0; i < level; i++)
             player.ConcernsManagedClub!.PlayerGameTime.IncreaseConcern(player);
-    }
-
-    private void Pass(int hours)
-    {
-        for (int i = 0; i < hours; i++)
-        {
-            Game.CurrentDate = Game.CurrentDate.AddHours(1);
-            PlayerQuestions.Hear();
-        }
     }
 }

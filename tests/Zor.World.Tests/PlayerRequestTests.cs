@@ -87,9 +87,9 @@ public sealed class PlayerRequestTests : IDisposable
     [InlineData(0, 0, 1 - 2, 0, 1)]
     // The user refuses, but lets him play after all.
     [InlineData(2, 10, -1, 1, 0)]
-    // The user never answers, which does not matter to the player once he has played.
+    // The user never answers, which is a no, whoever plays.
     [InlineData(-1, 0, -1, 1, 0)]
-    [InlineData(-1, 10, 0, 0, 0)]
+    [InlineData(-1, 10, -1, 1, 0)]
     public void WhoWantsToPlayWaitsForTheNextMatch(int option, int minutes, int mood, int refusals, int broken)
     {
         var match = Plan(3);
@@ -159,7 +159,7 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((1, 0), (Pool.Count, Memory.Broken));
         player.StatusInfo!.AbsentFromSquad = false;
         Play(Plan(7), 0);
-        Assert.Equal((0, 1), (Pool.Count, Memory.Broken));
+        Assert.Equal(1, Memory.Broken);
     }
 
     [Fact]
@@ -202,48 +202,15 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
-    // He is promised more than his thirty minutes a match.
-    [InlineData(30, 30, 30, -2, 1)]
-    [InlineData(30, 30, 33, 0, 0)]
-    [InlineData(30, 30, 60, 1, 0)]
-    // He played every match until he lost his place.
-    [InlineData(90, 0, 30, 1, 0)]
-    // He came when the others had played for some weeks.
-    [InlineData(0, 30, 30, -2, 1, true)]
-    public void WhoPlaysALittleMoreNeitherComplainsNorThanks(
-        short first,
-        short lately,
-        short minutes,
-        int mood,
-        int broken,
-        bool isNew = false
-    )
+    [InlineData(0, 1, 0)]
+    [InlineData(1, -2, 1)]
+    public void APromiseOfMatchesIsKeptWhenHeWorriesNoMore(sbyte worry, int mood, int broken)
     {
-        int then = isNew ? 50 : 100;
-        Plan(200);
-        for (int day = 0; day < 5; day++)
-            PlayFor(first, day);
-        if (isNew)
-            player.LastTransferDate = FirstDay.AddDays(then);
-        for (int day = then; day < then + 5; day++)
-            PlayFor(lately, day);
         EventSystemController.Answer(Begin(EventTypes.ConcernGameTime), 0);
-        // Meanwhile he has grown unhappy again, and waits for the end of the promise to say so.
-        AtClub.PlayerGameTime.IncreaseConcern(player);
-        for (int day = then + 10; day <= then + 70; day += 10)
-            PlayFor(minutes, day);
+        AtClub.PlayerGameTime.Concern = worry;
+        Game.CurrentDate = Game.CurrentDate.AddMonths(2);
         EventSystemController.TriggerEvents(TriggerPoint.NewDay);
         Assert.Equal((mood, 0, broken), Memory);
-        // Only if he has neither thanked the user nor complained does he still have something to say.
-        Assert.Equal(mood == 0, Game.EventHistory.Exists(question => question.IsWaiting));
-
-        void PlayFor(short played, int day)
-        {
-            var match = Plan(day);
-            match.fixtureClubs = [new FixtureClub(), new FixtureClub()];
-            match.fixtureClubs[0].playerFixtureData[0] = new FixturePlayer { Id = player.Id, timeFinished = played };
-            (match.isPlayed, Game.CurrentDate) = (true, match.Time);
-        }
     }
 
     [Theory]
@@ -275,17 +242,6 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.True(player.IsAbsentFromSquad);
         EventSystemController.CallOffNextMatch();
         Assert.Equal((0, false, 0), (Pool.Count, player.IsAbsentFromSquad, AtClub.PlayerMemory.BrokenPromiseCount));
-    }
-
-    [Theory]
-    [InlineData(4, true)]
-    [InlineData(7, false)]
-    public void NobodyAsksForARestWhenHeHasAWeek(int days, bool asks)
-    {
-        Play(Plan(1), 90);
-        Plan(1 + days);
-        player.SetFitness(70);
-        Assert.Equal(asks, Enumerable.Range(0, 100).Any(_ => EventSystemFactory.Start(EventTypes.NeedRest, player.Id) != null));
     }
 
     [Theory]
@@ -337,12 +293,13 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Theory]
-    // A player left out of a big match wants any minute of the next one; a player taken off wants to stay on.
-    [InlineData(EventTypes.DroppedLastMatch, 1, 2, 0)]
-    [InlineData(EventTypes.DroppedLastMatch, 0, -2, 1)]
-    [InlineData(EventTypes.SubbedOffAngry, 76, 2, 0)]
-    [InlineData(EventTypes.SubbedOffAngry, 75, -2, 1)]
-    public void WhoeverIsPromisedTheNextMatchIsPromisedNothingElse(EventTypes type, int minutes, int mood, int broken)
+    // A player left out of a big match wants any minute of the next one; a player taken off wants to stay on. Both then want an hour in all.
+    [InlineData(EventTypes.DroppedLastMatch, 60, 2, 0)]
+    [InlineData(EventTypes.DroppedLastMatch, 1, 2 - 2, 1)]
+    [InlineData(EventTypes.DroppedLastMatch, 0, -2 - 2, 2)]
+    [InlineData(EventTypes.SubbedOffAngry, 76, 2 + 1, 0)]
+    [InlineData(EventTypes.SubbedOffAngry, 75, -2 + 1, 1)]
+    public void WhoeverIsPromisedTheNextMatchCountsHisMinutesInAllThree(EventTypes type, int minutes, int mood, int broken)
     {
         Play(Plan(1), type == EventTypes.SubbedOffAngry ? 70 : 0);
         EventSystemController.Answer(Begin(type), 0);
@@ -480,55 +437,32 @@ public sealed class PlayerRequestTests : IDisposable
     }
 
     [Fact]
-    public void KindWordsHurtNobody()
-    {
-        for (int summer = 0; summer < 40; summer++)
-            EventSystemController.Answer(Begin(EventTypes.PreSeasonUnfitPlayer), 0);
-        Assert.DoesNotContain(AtClub.MoraleModifiers, memory => memory.MoraleModifier < 0);
-    }
-
-    [Fact]
     public void ANewcomerTakesNobodysPlaceUnnoticed()
     {
         foreach (var other in Game.CurrentUserClubData!.squad.playerData)
             (other.SquadStatus, other.HiddenAttributes._handlingPressureValue) = (ePlayerSquadStatus.Rotation, 9);
         Assert.Null(EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id));
-        player.LastTransferDate = Game.CurrentDate.AddDays(-7);
         var rival = Game.CurrentUserClubData!.squad.playerData.First(other =>
             other != player && other.PreferredPosition == player.PreferredPosition
         );
         rival.HiddenAttributes._handlingPressureValue = 1;
-        // A player who never plays has no place to lose.
-        Assert.Null(EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id));
-        world.PlayEverybody();
         var running = EventSystemFactory.Start(EventTypes.NewSigningConcern, player.Id)!;
         Assert.Equal(rival.Id, running.Int1);
         Assert.Contains(
             rival.ConcernsManagedClub!.MoraleModifiers,
             memory => memory is { EventID: EventMoraleModifier.MoraleModifierID.ConcernedAtSigning, MoraleModifier: -2 }
         );
-        // This answer is no promise, so nothing has to be checked later.
+        // "The better man plays" is looked at after three months, too.
         EventSystemController.Answer(running, 1);
+        rival.ConcernsManagedClub.PlayerGameTime.Concern = 1;
+        foreach (int days in new[] { 89, 1 })
+        {
+            Assert.Contains(running, Pool);
+            Game.CurrentDate = Game.CurrentDate.AddDays(days);
+            EventSystemController.TriggerEvents(TriggerPoint.NewDay);
+        }
         Assert.DoesNotContain(running, Pool);
-    }
-
-    [Theory]
-    [InlineData(6, false)]
-    [InlineData(7, true)]
-    [InlineData(28, true)]
-    [InlineData(29, false)]
-    public void ANewcomerIsFearedInHisFirstWeeks(int days, bool isFeared)
-    {
-        foreach (var other in Game.CurrentUserClubData!.squad.playerData)
-            (other.SquadStatus, other.LastTransferDate, other.HiddenAttributes._handlingPressureValue) = (
-                ePlayerSquadStatus.Rotation,
-                Game.CurrentDate.AddYears(-1),
-                1
-            );
-        player.LastTransferDate = Game.CurrentDate.AddDays(-days);
-        world.PlayEverybody();
-        EventSystemController.TriggerEvents(TriggerPoint.NewDay);
-        Assert.Equal(isFeared, Pool.Exists(running => running.EventID == (int)EventTypes.NewSigningConcern));
+        Assert.Equal(1, rival.ConcernsManagedClub.PlayerMemory.BrokenPromiseCount);
     }
 
     [Theory]

@@ -169,7 +169,7 @@ public sealed class StoryEventTests : IDisposable
     }
 
     [Theory]
-    // After the next match the papers praise another player, and two days later the event ends by itself.
+    // After the next match another player is praised, and two days later the event ends by itself.
     [InlineData(1, true)]
     [InlineData(3, false)]
     public void PraiseIsOverWithTheNextMatch(int days, bool isKept)
@@ -217,6 +217,7 @@ public sealed class StoryEventTests : IDisposable
     [InlineData(1, 5, 1)]
     public void APromisedRiseOfTheBestElevenIsMeasured(int option, int better, int broken)
     {
+        player.Concerns.ClubStatus.Concern = 1;
         for (; Pool.Count == 0; Pass(30))
             EventSystemController.Answer(Begin(EventTypes.ConcernClubStatus), option);
         foreach (var mate in Game.CurrentUserClubData!.squad.playerData.Take(better))

@@ -25,6 +25,7 @@ public sealed class TruthWatchTests : IDisposable
         var running = EventSystemFactory.Start(EventTypes.ConcernGameTime, player.Id)!;
         watch.Check();
         Assert.Empty(findings);
+        player.ConcernsManagedClub!.PlayerGameTime.Concern = 1;
         running.EventMessage!.Words.Add("msg-event-keptpromise-1");
         watch.Check();
         watch.Check();

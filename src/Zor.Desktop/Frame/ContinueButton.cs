@@ -62,7 +62,7 @@ public sealed class ContinueButton : CornerButton
     }
 
     /// <summary>
-    /// Whether a match begins from this page, a letter lies here that wants its answer now, or another man would take the place of one whom
+    /// Whether a match begins from this page, a letter lies here that wants an answer, or another man would take the place of one whom
     /// the user has picked.
     /// </summary>
     private bool IsLastChance =>
@@ -70,7 +70,8 @@ public sealed class ContinueButton : CornerButton
         {
             Constants.MATCH_PREVIEW_SCREEEN => true,
             Constants.TACTICS_SCREEN => !hub.IsBusy && hub.StepOfPage != null,
-            Constants.INBOX_SCREEN => !hub.IsBusy && EventSystemController.UrgentMessages.Count > 0,
+            Constants.INBOX_SCREEN => !hub.IsBusy
+                && (Game.LastUserClub!.messages.Exists(letter => letter.HasResponses) || Messages.LastCalls.Count > 0),
             _ => false,
         };
 

@@ -7,6 +7,4 @@ public abstract class ClubEvent : RandomGameEvent
     protected abstract bool EventCriteria();
 
     protected override bool ShouldTrigger() => EventCriteria();
-
-    protected override bool MindsSilence => false;
 }

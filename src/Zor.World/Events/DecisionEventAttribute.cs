@@ -15,12 +15,4 @@ public sealed class DecisionEventAttribute(EventTypes type, string name, string 
 
     /// <summary>The moment at which the event can begin by itself. Instant means that it only begins when a rule starts it.</summary>
     public TriggerPoint Begins { get; set; } = TriggerPoint.Instant;
-
-    /// <summary>The event is tried at one in so many of these moments; 0 for each of them.</summary>
-    public int OnceIn { get; set; }
-
-    /// <summary>
-    /// Of the events that begin at the same moment, those with a lower turn are tried first, and then those with a lower type.
-    /// </summary>
-    public int Turn { get; set; }
 }

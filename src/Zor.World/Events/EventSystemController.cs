@@ -9,18 +9,17 @@ public sealed class EventSystemController
     /// <summary>The events that are under way, the oldest first.</summary>
     public List<RandomGameEvent> PooledEvents { get; set; } = [];
 
-    /// <summary>
-    /// The messages that want the user's answer now: he has not read them, or tomorrow it will be too late. Bids and job offers come last.
-    /// </summary>
-    public static List<Message> UrgentMessages =>
-        [
-            .. Current
-                .PooledEvents.Where(running =>
-                    running.EventMessage is { HasResponses: true } message && (!message.Read || running.IsLastDayToAnswer)
-                )
-                .Select(running => running.EventMessage!),
-            .. Messages.LastCalls,
-        ];
+    /// <summary>The messages that want the user's answer and that he has not read. Bids and job offers come last.</summary>
+    public static List<Message> UrgentMessages => [.. UnreadQuestions, .. Messages.LastCalls];
+
+    /// <summary>Whether a player may come to the user with another worry.</summary>
+    public static bool HasTimeForPlayers => Current.PooledEvents.Count < maxActiveEvents && UnreadQuestions.Count() < MostDueEvents;
+
+    private static IEnumerable<Message> UnreadQuestions =>
+        Current
+            .PooledEvents.Select(running => running.EventMessage)
+            .OfType<Message>()
+            .Where(message => message is { HasResponses: true, Read: false });
 
     private static EventSystemController Current => Game.GetInstance().eventSystemController;
 

@@ -17,8 +17,7 @@ public static class EventSystemFactory
     private static readonly ILookup<TriggerPoint, DecisionEventAttribute> Beginners = Kinds
         .Values.Select(entry => entry.Kind)
         .Where(kind => kind.Begins != TriggerPoint.Instant)
-        .OrderBy(kind => kind.Turn)
-        .ThenBy(kind => kind.Type)
+        .OrderBy(kind => kind.Type)
         .ToLookup(kind => kind.Begins);
 
     public static List<EventTypes> PlayedTypes => [.. Kinds.Keys.Order()];
@@ -29,9 +28,7 @@ public static class EventSystemFactory
     public static void StartAll(TriggerPoint point)
     {
         foreach (var kind in Beginners[point])
-            if (kind.OnceIn == 0 || Game.RandomRange(0, kind.OnceIn) == 0)
-                foreach (int player in Create(kind.Type).Occasions)
-                    Start(kind.Type, player);
+            Start(kind.Type);
     }
 
     /// <summary>Starts an event if its conditions and chance allow it. Nothing happens while the user has no club.</summary>

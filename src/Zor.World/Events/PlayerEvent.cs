@@ -43,11 +43,6 @@ public abstract partial class PlayerEvent : RandomGameEvent
     /// <summary>Whether the event does not count for others that wait for some time after a player's last event.</summary>
     protected virtual bool IsConcernEvent => false;
 
-    /// <summary>
-    /// Whether the player must wait until others have asked their questions. Events that are due on a certain day do not wait.
-    /// </summary>
-    protected internal virtual bool TakesTurns => true;
-
     public static bool HasHadEventRecently(EventTypes type, PlayerData player) =>
         player.FindStatusInfo()?.Concerns.PlayerMemory.PastEvents.Contains((int)type) == true;
 
@@ -60,12 +55,7 @@ public abstract partial class PlayerEvent : RandomGameEvent
         Int1 = playerID;
         if (!SquadPlayers.Exists(player => player.Id == playerID) || !CanBegin() || !IsAboutSquad(Game.CurrentUserClubData!.squad.players))
             return false;
-        if (TakesTurns)
-        {
-            if (!PlayerQuestions.MayAsk((EventTypes)EventID, playerID))
-                return false;
-            PlayerQuestions.Note((EventTypes)EventID, playerID);
-        }
+        PlayerQuestions.Note((EventTypes)EventID, playerID);
         CommenceEvent();
         return true;
     }

@@ -53,11 +53,6 @@ public abstract partial class RandomGameEvent
 
     protected static DateTime Today => Game.GetInstance().CurrentDate;
 
-    private static DateTime NextMorning => Today.Date.AddDays(Today.Hour < Training.HourOfDay ? 0 : 1).AddHours(Training.HourOfDay);
-
-    /// <summary>The ids of the players for whom the event is tried when it begins by itself; 0 lets the event choose one.</summary>
-    internal virtual IEnumerable<int> Occasions => [0];
-
     /// <summary>The chance, in percent, that the event begins when it could.</summary>
     protected virtual int TriggerChance => 100;
 
@@ -66,12 +61,6 @@ public abstract partial class RandomGameEvent
 
     /// <summary>Whether the user has done what the event asks for, though he has not answered. Then his silence is no refusal.</summary>
     internal virtual bool IsSettled => false;
-
-    /// <summary>Whether it has consequences when the user does not answer.</summary>
-    protected virtual bool MindsSilence => true;
-
-    /// <summary>Whether the user can avert the consequences of his silence, but no longer on the next morning.</summary>
-    public bool IsLastDayToAnswer => MindsSilence && !IsSettled && Today <= TimeOutDate && TimeOutDate < NextMorning;
 
     /// <summary>The text that tells why the user could not keep now what an answer promises; null when he could.</summary>
     public virtual TextKey? FindObstacle(int option) => null;

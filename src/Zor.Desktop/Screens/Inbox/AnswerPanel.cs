@@ -25,8 +25,6 @@ public sealed class AnswerPanel : StackPanel
         (options, this.answer) = (running.StoredOptionIDs, answer);
         Spacing = compact ? 8 : 14;
         Children.Add(new TextBlock { Classes = { "sub" }, Text = Translation.GetText("your-answer") });
-        if (running.IsLastDayToAnswer)
-            Children.Add(Pose.Text(Translation.GetText("answer-today"), "small", "t2", "wrap"));
         foreach (var (place, text) in running.StoredOptionTexts.Index())
         {
             var number = new Border

@@ -16,8 +16,6 @@ public sealed partial class ManagedClub
         CreatePlayerContractWarnings();
         // Players do not worry about the results of a season that has not begun.
         club.squad.playerData.ForEach(player => player.Concerns.ClubResults.Reset());
-        // Nor do they ask for more matches because of last season.
-        PlayerQuestions.Drop(EventTypes.ConcernGameTime);
         StartRating = club.AverageRatingPrecise;
         StartFifteenth = club.FifteenthRating;
         StartPotential = club.AveragePotential;

@@ -1,16 +1,13 @@
 namespace Zor.World;
 
 /// <summary>A player who is not fresh has fallen ill and stays in bed for a week. There is nothing to decide.</summary>
-[DecisionEvent(EventTypes.SquadIllness, "Squad Illness Event", "squadillness", Begins = TriggerPoint.NewDay, OnceIn = 9, Turn = 1)]
+[DecisionEvent(EventTypes.SquadIllness, "Squad Illness Event", "squadillness")]
 public sealed class SquadIllnessEvent : AbsenceEvent
 {
     private const int DaysInBed = 7;
     private const int NotFresh = 90;
 
     protected override int TriggerChance => 25;
-
-    /// <summary>The player asks nothing, so he need not wait for his turn.</summary>
-    protected internal override bool TakesTurns => false;
 
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.SquadIllness];
 

@@ -46,7 +46,10 @@ public sealed class ConcernClubStatusEvent : ConcernEvent
 
     protected override bool? EvaluatePromise()
     {
-        if (Today >= EventStartDate.AddMonths(MonthsBeforeJudging) && Game.CurrentUserClubData!.AverageRatingPrecise >= PromisedRating)
+        if (
+            !Player.Concerns.ClubStatus.IsConcerned
+            || Today >= EventStartDate.AddMonths(MonthsBeforeJudging) && Game.CurrentUserClubData!.AverageRatingPrecise >= PromisedRating
+        )
             return true;
         return Today >= TimeOutDate ? false : null;
     }

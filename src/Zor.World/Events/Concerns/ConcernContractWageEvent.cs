@@ -72,8 +72,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         }
     }
 
-    /// <summary>A new contract keeps the promise even with the same wage, because the player could have asked for more.</summary>
-    internal override bool IsSettled => Player.Contract.Wage != PreviousWage || HasNewContract;
+    internal override bool IsSettled => Player.Contract.Wage != PreviousWage;
 
     protected override bool? EvaluatePromise() =>
         IsSettled ? true

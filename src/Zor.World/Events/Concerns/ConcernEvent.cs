@@ -29,9 +29,6 @@ public abstract class ConcernEvent : PlayerEvent
             new PromiseNode(CheckPromiseKept, TriggerPoint.NewDay, CheckPromise),
         ];
 
-    /// <summary>Whether the player thanks the user for a kept promise.</summary>
-    protected virtual bool IsGrateful => true;
-
     /// <summary>Does what follows from the user's answer.</summary>
     protected abstract void Decide(int option);
 
@@ -42,10 +39,10 @@ public abstract class ConcernEvent : PlayerEvent
     {
         if (EvaluatePromise() is not { } isKept)
             return;
-        if (!isKept)
-            Punish();
-        else if (IsGrateful)
+        if (isKept)
             Reward();
+        else
+            Punish();
         ConcludeEvent();
     }
 
@@ -96,24 +93,14 @@ public abstract class ConcernEvent : PlayerEvent
 
     protected void Punish()
     {
-        Judge(PlayerResponse.BrokePromise);
+        AddPlayerInboxResponse(PlayerResponse.BrokePromise);
         AlterMorale(-2, Today.AddMonths(1));
         CountBrokenPromise();
     }
 
     private void Reward()
     {
-        Judge(PlayerResponse.KeptPromise);
+        AddPlayerInboxResponse(PlayerResponse.KeptPromise);
         AlterMorale(1, Fortnight);
-    }
-
-    /// <summary>
-    /// Lets the player say what has become of the promise. If he has grown unhappy again meanwhile, he does not ask for the same in his next
-    /// letter.
-    /// </summary>
-    private void Judge(PlayerResponse response)
-    {
-        AddPlayerInboxResponse(response);
-        PlayerQuestions.Drop((EventTypes)EventID, PlayerID);
     }
 }

@@ -5,8 +5,6 @@ namespace Zor.World;
 public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
 {
     private const int GiveExpectedStatus = 0;
-    private const int MenOfFirstTeam = 15;
-    private const int MenOfAMatch = 20;
 
     public ePlayerSquadStatus RequestedStatus
     {
@@ -33,15 +31,9 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
         && CompromiseStatus != RequestedStatus
         && !Player.IsGoalKeeper;
 
-    /// <summary>The part that the player should have at his age.</summary>
-    private ePlayerSquadStatus ExpectedStatus => Player.GetExpectedSquadStatusForClub(Player.ClubId);
-
-    /// <summary>A player does not ask for a part in the squad if enough better players could have it.</summary>
-    protected override bool CanBegin() => base.CanBegin() && Moment.BetterMates < PlacesFor(ExpectedStatus);
-
     protected override void CreateInboxMessage()
     {
-        RequestedStatus = ExpectedStatus;
+        RequestedStatus = Player.GetExpectedSquadStatusForClub(Player.ClubId);
         var words = EventStringReplacements
             .Offer(PlayerSquadStatus.GetStatusString(RequestedStatus), "Requested Squad Status")
             .Offer(PlayerSquadStatus.GetStatusString(CompromiseStatus), "Compromise Squad Status");
@@ -73,9 +65,4 @@ public class ConcernSquadStatusTooLowEvent : SquadStatusPromiseEvent
         else
             PlayerRefusesPromise();
     }
-
-    private static int PlacesFor(ePlayerSquadStatus part) =>
-        PlayerSquadStatus.Compare(part, ePlayerSquadStatus.FirstTeam) >= 0 ? MenOfFirstTeam
-        : PlayerSquadStatus.Compare(part, ePlayerSquadStatus.Rotation) >= 0 ? MenOfAMatch
-        : int.MaxValue;
 }

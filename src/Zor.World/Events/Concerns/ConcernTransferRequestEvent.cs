@@ -5,14 +5,6 @@ namespace Zor.World;
 public sealed class ConcernTransferRequestEvent : ConcernEvent
 {
     private const int MonthsToSellHim = 8;
-    private const int MonthsToThink = 2;
-
-    /// <summary>Whether the user has promised to let the player go.</summary>
-    public bool IsPromised
-    {
-        get => Bool1;
-        private set => Bool1 = value;
-    }
 
     protected override void CreateInboxMessage()
     {
@@ -40,7 +32,6 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
         }
         PlayerAcceptsPromise(3, Today.AddDays(30), PlayerResponse.Happy, Today.AddMonths(MonthsToSellHim));
         Player.AddToTransferList();
-        IsPromised = true;
     }
 
     protected override void RefuseRequest(bool ignoredRequest)
@@ -55,25 +46,17 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
     {
         if (!Player.IsTransferWanted)
         {
-            // The player only changes his mind after some time, and only when he is really content again. Until then he does not insist on
-            // leaving either.
-            if (
-                Today >= EventStartDate.AddMonths(MonthsToThink)
-                && Moment.IsContent
-                && Wordings.Next("msg-event-transferrequest-wantstostay", Moment) is { } text
-            )
-            {
-                AddPlayerInboxResponse(Translation.GetText(text));
-                ConcludeEvent();
-            }
+            if (!Player.PendingTransferExists)
+                AddPlayerInboxResponse(Translation.GetText("msg-event-transferrequest-wantstostay"));
+            ConcludeEvent();
         }
         else if (EvaluatePromise() == false)
         {
             Punish();
-            IsPromised = false;
+            TimeOutDate = DateTime.MaxValue;
         }
     }
 
-    /// <summary>The promise was a place on the transfer list, not that a club buys the player.</summary>
-    protected override bool? EvaluatePromise() => IsPromised && Today < TimeOutDate && !MayLeave ? false : null;
+    /// <summary>A player who is sold and waits for the window has been sold in time.</summary>
+    protected override bool? EvaluatePromise() => Today >= TimeOutDate && !Player.PendingTransferExists ? false : null;
 }

@@ -23,11 +23,6 @@ public abstract class SquadStatusPromiseEvent : ConcernEvent
     protected void AcceptStatus(int moraleChange, PlayerResponse playerResponse) =>
         PlayerAcceptsPromise(moraleChange, Fortnight, playerResponse, Today.AddMonths(MonthsToPromise));
 
-    /// <summary>A player who should play often but hardly does has no reason to thank the user for his part in the squad.</summary>
-    protected override bool IsGrateful =>
-        Moment is { SeldomPlays: false, WantsToPlay: false }
-        || PlayerSquadStatus.Compare(Player.SquadStatus, ePlayerSquadStatus.Rotation) < 0;
-
     protected override bool? EvaluatePromise() =>
         !PromiseKept ? false
         : Today >= TimeOutDate ? true

@@ -14,9 +14,6 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
 
     protected override bool HasReasonToWait => IsLoyal;
 
-    /// <summary>A player whose contract ends soon does not wait for his turn.</summary>
-    protected internal override bool TakesTurns => Player.Contract.RemainingMonths > MonthsThatPress;
-
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.ContractExtension];
 
     protected override DateTime AnswerDeadline => Today.AddDays(7);

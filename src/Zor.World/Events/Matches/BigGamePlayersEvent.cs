@@ -7,10 +7,6 @@ namespace Zor.World;
 public sealed class BigGamePlayersEvent : ClubEvent
 {
     private const int maxPlayers = 3;
-
-    /// <summary>The fewest nervous players, because the text speaks of several.</summary>
-    private const int LeastPlayers = 2;
-
     private const int Entry = 0;
     private const int ChanceOfNerves = 25;
 
@@ -25,16 +21,16 @@ public sealed class BigGamePlayersEvent : ClubEvent
                     player is { IsFirstTeam: true, IsInjured: false, IsAbsentFromSquad: false, IsOnInternationalDuty: false }
                     && !player.IsSuspendedFrom(Next)
                 )
+                .Where(player => UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id))
                 .OrderByDescending(player => player.RatingQuick)
-                .Take(maxPlayers)
-                .Where(player => UserManagerProfileController.IsPlayerUnaffectedByTrait(ManagerTraitArea.BigGamePlayers, player.Id)),
+                .Take(maxPlayers),
         ];
 
     protected override bool EventCriteria() =>
         Next is { } next
         && GameTimeConcernsCalculator.IsCompetitiveMatch(next.competitiontype)
-        && (next.finalCompetitionFixture || next.Occasion == CompetitionType.Continental && Fixture.IsBigMatch(next))
-        && Nervous.Count >= LeastPlayers;
+        && (next.Occasion == CompetitionType.Continental || next.finalCompetitionFixture || Game.CurrentUserClubData!.NextMatchAgainstRival)
+        && Nervous.Count == maxPlayers;
 
     protected override IEnumerable<Node> CreateNodes() => [new OptionsNode(Entry, TriggerPoint.NewDay, this, _ => ShowManager(), End, End)];
 

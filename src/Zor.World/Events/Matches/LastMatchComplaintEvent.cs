@@ -1,13 +1,16 @@
 namespace Zor.World;
 
 /// <summary>
-/// A player complains about his part in the last match. If the user promises him the next one, the player checks how long he plays in it.
+/// A player complains about his part in the last match. If the user promises him the next one, the player checks how long he plays in it,
+/// and then in all three that follow.
 /// </summary>
 public abstract class LastMatchComplaintEvent : PlayerEvent
 {
     private const int Entry = 0,
         CheckPromiseKept = 1,
         FollowUp = 2;
+    private const int MatchesToFollow = 3;
+    private const int EnoughMinutes = 60;
 
     internal override bool? IsPromisedNextMatch => CurrentNodeID == CheckPromiseKept ? true : null;
 
@@ -39,8 +42,7 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         [
             new OptionsNode(Entry, TriggerPoint.PostMatch, this, Decide, Ignored),
             new PromiseNode(CheckPromiseKept, TriggerPoint.PostMatch, CheckPromise),
-            // Older careers may have an event in this step, whose promise has already been checked.
-            new PromiseNode(FollowUp, TriggerPoint.PostMatch, ConcludeEvent),
+            new PromiseNode(FollowUp, TriggerPoint.PostMatch, Follow),
         ];
 
     /// <summary>
@@ -64,6 +66,9 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
 
     /// <summary>Whether the player has played as much in the next match as the user had promised.</summary>
     protected abstract bool HasPlayed();
+
+    /// <summary>Called when he has played enough in all the matches that followed.</summary>
+    protected virtual void Reward() { }
 
     protected void PromiseNextGame() => ChangeNode(CheckPromiseKept);
 
@@ -90,6 +95,23 @@ public abstract class LastMatchComplaintEvent : PlayerEvent
         {
             CountBrokenPromise();
             Take((PlayerResponse.BrokePromise, -2));
+        }
+        ChangeNode(FollowUp);
+    }
+
+    private void Follow()
+    {
+        if (Game.CurrentUserClubData!.GetPlayedFixturesSince(EventStartDate).Count < MatchesToFollow)
+            return;
+        // The match that he complained about was played in the same hour and does not count.
+        if (Player.MinutesSince(EventStartDate.AddTicks(1)) >= EnoughMinutes)
+        {
+            Reward();
+        }
+        else if (Player.AbsenceFrom(null) == null)
+        {
+            AlterMorale(-2);
+            CountBrokenPromise();
         }
         ConcludeEvent();
     }

@@ -8,11 +8,6 @@ public sealed class NeedRestEvent : NextMatchEvent
     private const int Tired = 85;
     private const int NotFresh = 89;
     private const int FitnessOfARest = 10;
-    private const int FewDays = 5;
-    private const int HalfAMatch = 45;
-    private const int Exhausted = 75;
-    private const int DaysOfLoad = 14;
-    private const int MinutesOfLoad = 200;
 
     internal override bool? IsPromisedNextMatch => CurrentNodeID == PlayerResponseNode ? false : null;
 
@@ -21,17 +16,13 @@ public sealed class NeedRestEvent : NextMatchEvent
     protected override IReadOnlyList<EventTypes> IncompatibleEventTypes =>
         [EventTypes.PaternityLeave, EventTypes.SquadIllness, EventTypes.PlayNextGame];
 
-    /// <summary>With a week until the next match, all players get enough rest.</summary>
-    protected override bool ShouldTrigger() => base.ShouldTrigger() && NextFixture is { } next && next.Time < Today.AddDays(FewDays);
+    protected override bool ShouldTrigger() => base.ShouldTrigger() && NextFixture != null;
 
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
         var next = NextFixture!;
         bool isBig = Fixture.IsBigMatch(next);
-        return PlayersFor(next)
-            .Where(player =>
-                (!isBig && WantsToRest(player) || IsWornOut(player)) && player.LastMatchGameTime >= HalfAMatch && HasReason(player)
-            );
+        return PlayersFor(next).Where(player => player.LastMatchGameTime > 0 && (!isBig && WantsToRest(player) || IsWornOut(player)));
     }
 
     protected override IEnumerable<Node> CreateNodes() =>
@@ -63,14 +54,6 @@ public sealed class NeedRestEvent : NextMatchEvent
         ConcludeEvent();
     }
 
-    protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) == 0;
-
-    /// <summary>
-    /// Whether the player needs a rest: he has played much lately, or he is exhausted. Whoever wants to play more does not ask for one.
-    /// </summary>
-    private static bool HasReason(PlayerData player) =>
-        !player.HasGameTimeConcerns && (player.Fitness <= Exhausted || player.MinutesSince(Today.AddDays(-DaysOfLoad)) >= MinutesOfLoad);
-
     /// <summary>Whether the player would ask for a rest when he is tired. Ambitious and loyal players would not.</summary>
     private static bool WantsToRest(PlayerData player) =>
         player is { Fitness: <= Tired, IsGoalKeeper: false }
@@ -83,7 +66,6 @@ public sealed class NeedRestEvent : NextMatchEvent
         player
             is {
                 Fitness: <= NotFresh,
-                IsGoalKeeper: false,
                 HandlingPressure: <= AttributeDiscreteValue.Medium,
                 ConcernsManagedClub.PlayerFormExtra.IsConcerned: true
             };

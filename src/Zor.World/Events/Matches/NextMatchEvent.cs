@@ -1,15 +1,12 @@
 namespace Zor.World;
 
-/// <summary>A player has a wish for the next match. When the user has not answered before it, what he does counts as his answer.</summary>
+/// <summary>A player has a wish for the next match. When the user has not answered before it, that counts as a no.</summary>
 public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
 {
     protected const int Entry = 0;
     private const int HoursOfAMatch = 3;
 
     protected override DateTime AnswerDeadline => NextFixture!.Time.AddHours(HoursOfAMatch);
-
-    /// <summary>The calendar stops before the match anyway, and the line-up is an answer too.</summary>
-    protected override bool MindsSilence => false;
 
     /// <summary>The first match that has not been played; null when there is none.</summary>
     protected static Fixture? NextFixture => Moment.NextMatch;
@@ -32,11 +29,7 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
     public void UpdateEvent(Fixture fixture)
     {
         // Right after a match it is still the hour of its kick-off. A player who asks then means the next match.
-        if (!fixture.IsPlayed || CurrentNodeID != Entry || fixture.Time <= EventStartDate)
-            return;
-        if (HasHadHisWay(fixture))
-            ConcludeEvent();
-        else
+        if (fixture.IsPlayed && CurrentNodeID == Entry && fixture.Time > EventStartDate)
             Ignored();
     }
 
@@ -44,7 +37,4 @@ public abstract class NextMatchEvent : PlayerEvent, IMatchSpecific
     internal virtual void CallOff() => ConcludeEvent();
 
     protected abstract void Ignored();
-
-    /// <summary>Whether the player has got what he wished for the match, although the user has not answered.</summary>
-    protected abstract bool HasHadHisWay(Fixture match);
 }

@@ -83,8 +83,6 @@ public sealed class PlayNextGameEvent : NextMatchEvent
         ConcludeEvent();
     }
 
-    protected override bool HasHadHisWay(Fixture match) => Player.MinutesSince(match.Time) > 0;
-
     private static bool WantsBigMatch(PlayerData player) =>
         PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.FirstTeam) >= 0
         && (

@@ -60,6 +60,8 @@ public sealed class SubbedOffAngryEvent : LastMatchComplaintEvent
 
     protected override bool HasPlayed() => Player.LastMatchGameTime >= AlmostAMatch;
 
+    protected override void Reward() => AlterMorale(1);
+
     private void PlayInNextGame(int roll)
     {
         if (roll <= 30)

@@ -1,7 +1,7 @@
 namespace Zor.World;
 
-/// <summary>The papers praise the best player of the last match, who would like to hear what the user thinks.</summary>
-[DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer", Begins = TriggerPoint.NewDay)]
+/// <summary>Everybody praises a player of the last match, who would like to hear what the user thinks.</summary>
+[DecisionEvent(EventTypes.MediaPraisePlayer, "Media Praise Player Event", "mediapraiseplayer", Begins = TriggerPoint.PostMatch)]
 public sealed class MediaPraisePlayerEvent : PlayerEvent
 {
     private const int Entry = 0;
@@ -13,26 +13,19 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
     private const int HighMorale = 8;
     private const int DaysOfANewcomer = 89;
 
-    protected override bool MindsSilence => false;
-
     private bool IsPatient => Player.HandlingPressure > AttributeDiscreteValue.Low;
 
     /// <summary>Whether the player thinks that he is too good for the club.</summary>
     private bool IsProud => Player is { Loyalty: AttributeDiscreteValue.Low, Ambition: AttributeDiscreteValue.High };
 
-    /// <summary>The player of yesterday's match whom the papers praise.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {
-        if (
-            Game.CurrentUserClubData!.LastFixture?.Time.Date != Today.Date.AddDays(-1)
-            || Game.CurrentUserClubData.NumberOfGamesPlayedThisSeason < FewestMatches
-        )
+        if (Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason < FewestMatches)
             return [];
         var matches = Game.CurrentUserClub!.PerformanceManager;
-        float best = SquadPlayers.Max(player => matches.PerformanceInLastMatch(player.Id));
         return PlayersInPeace()
             .Where(player =>
-                matches.PerformanceInLastMatch(player.Id) >= Math.Max(GreatMatch, best)
+                matches.PerformanceInLastMatch(player.Id) >= GreatMatch
                 && player.LastMatchGameTime > LongEnough
                 && player.ConcernsManagedClub is { PlayerFormExtra.IsHappy: true }
                 && matches.RecentAveragePerformance(player.Id, Today.AddMonths(-MonthsOfForm), competitiveOnly: false) >= GoodForm
@@ -70,10 +63,10 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
     private (PlayerResponse, int) PraiseWhenDown() =>
         Player is { Loyalty: AttributeDiscreteValue.High, Morale: < 7 } ? (PlayerResponse.VeryHappy, 3) : (PlayerResponse.Happy, 1);
 
-    private (PlayerResponse, int) PraisePlayer() => IsProud ? (PlayerResponse.Neutral, 0) : (PlayerResponse.Happy, 1);
+    private (PlayerResponse, int) PraisePlayer() => IsProud ? (PlayerResponse.Neutral, -1) : (PlayerResponse.Happy, 1);
 
     private (PlayerResponse, int) PraiseTeam() =>
-        IsProud ? (PlayerResponse.Neutral, 0)
+        IsProud ? (PlayerResponse.Neutral, -1)
         : Player.Loyalty == AttributeDiscreteValue.High ? (PlayerResponse.VeryHappy, 3)
         : (PlayerResponse.Happy, 1);
 
@@ -95,7 +88,7 @@ public sealed class MediaPraisePlayerEvent : PlayerEvent
             AlterMorale(player, 2, Today.AddDays(14));
     }
 
-    /// <summary>Ends the event and deletes its message, because the papers write about something else by the next match.</summary>
+    /// <summary>Ends the event and deletes its message, because by the next match everybody talks about something else.</summary>
     private void Ignored()
     {
         ConcludeEvent();

@@ -1,14 +1,7 @@
 namespace Zor.World;
 
 /// <summary>A player from abroad has gone home to his family. What the user says decides how soon he comes back.</summary>
-[DecisionEvent(
-    EventTypes.ForeignPlayerVisitingHome,
-    "Foreign Player Visiting Home Event",
-    "foreignplayervisithome",
-    Begins = TriggerPoint.NewDay,
-    OnceIn = 95,
-    Turn = 3
-)]
+[DecisionEvent(EventTypes.ForeignPlayerVisitingHome, "Foreign Player Visiting Home Event", "foreignplayervisithome")]
 public sealed class ForeignPlayerVisitingHomeEvent : AbsenceEvent
 {
     /// <summary>For how many months after the holidays or a move a player does not miss his family.</summary>

@@ -9,8 +9,6 @@ public sealed class FreeScoutReportEvent : PlayerEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(14);
 
-    protected override bool MindsSilence => false;
-
     /// <summary>Players who do not get on well with the squad and want to please their manager, or players in a good mood.</summary>
     protected override IEnumerable<PlayerData> GetValidPlayers()
     {

@@ -5,12 +5,8 @@ namespace Zor.World;
 public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
 {
     private const int Entry = 0;
-    private const int Kind = 0,
-        Harsh = 2;
     private const int FitnessAfterTheSummer = 40;
     private const int DaysOfHoliday = 30;
-
-    protected internal override bool TakesTurns => false;
 
     private bool IsDeclining => Player.RatingState == PlayerRatingState.DECLINING;
 
@@ -44,20 +40,16 @@ public sealed class PreSeasonUnfitPlayerEvent : PlayerEvent
         Player.SetFitness(FitnessAfterTheSummer);
         Ask(
             MessageID.PlayerEvent_PreSeasonUnfitPlayer_Entry,
-            (Kind, "msg-event-preseasonunfitplayer-resp-1"),
+            (0, "msg-event-preseasonunfitplayer-resp-1"),
             (1, "msg-event-preseasonunfitplayer-resp-2"),
-            (Harsh, "msg-event-preseasonunfitplayer-resp-3")
+            (2, "msg-event-preseasonunfitplayer-resp-3")
         );
     }
 
-    /// <summary>
-    /// How the player reacts depends more on his character than on the answer. But kind words never hurt him, and harsh ones never cheer
-    /// him up.
-    /// </summary>
+    /// <summary>How the player reacts depends on his character, not on the answer.</summary>
     private void Decide(int option)
     {
-        var outcome = React();
-        Take(option == Kind && outcome.Morale < 0 || option == Harsh && outcome.Morale > 0 ? (PlayerResponse.Neutral, 0) : outcome);
+        Take(React());
         ConcludeEvent();
     }
 

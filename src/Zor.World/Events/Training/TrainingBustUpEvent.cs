@@ -1,14 +1,7 @@
 namespace Zor.World;
 
 /// <summary>Two players have come to blows in training.</summary>
-[DecisionEvent(
-    EventTypes.TrainingBustUp,
-    "Training Bust Up Player Event",
-    "trainingbustup",
-    Begins = TriggerPoint.NewDay,
-    OnceIn = 130,
-    Turn = 2
-)]
+[DecisionEvent(EventTypes.TrainingBustUp, "Training Bust Up Player Event", "trainingbustup")]
 public sealed class TrainingBustUpEvent : PlayerEvent
 {
     private const int Entry = 0;
@@ -24,8 +17,6 @@ public sealed class TrainingBustUpEvent : PlayerEvent
     public PlayerData SecondPlayer => Game.playerData(SecondPlayerID);
 
     protected override PlayerData OtherPlayer => SecondPlayer;
-
-    protected override bool MindsSilence => false;
 
     /// <summary>
     /// Players who do not get on with the squad, and those who feel too confident. Goalkeepers are left out, because nobody tackles them.

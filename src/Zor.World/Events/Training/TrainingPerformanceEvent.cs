@@ -6,8 +6,6 @@ public sealed class TrainingPerformanceEvent : PlayerEvent
 {
     private const int Entry = 0;
 
-    protected override bool MindsSilence => false;
-
     protected override bool ShouldTrigger() =>
         !EventSystemController.EventAlreadyExists(EventTypes.TrainingPerformance) && base.ShouldTrigger();
 

@@ -1,18 +1,12 @@
 namespace Zor.World;
 
 /// <summary>The club has signed a player for the position of another, who now fears for his place.</summary>
-[DecisionEvent(EventTypes.NewSigningConcern, "New Signing Concern Event", "concernnewsigning", Begins = TriggerPoint.NewDay, Turn = 4)]
+[DecisionEvent(EventTypes.NewSigningConcern, "New Signing Concern Event", "concernnewsigning")]
 public sealed class NewSigningConcernEvent : PlayerEvent
 {
     private const int Entry = 0,
         CheckPromiseKept = 1;
     private const int DaysOfDoubt = 90;
-    private const int OldestBoy = 17;
-    private const int FirstDayOfFear = 7,
-        LastDayOfFear = 28;
-    private const float Percent = 100;
-    private const float AsMuch = 0.8f;
-    private const float LeastOfAPlace = 0.2f;
 
     /// <summary>The id of the player who was signed.</summary>
     public int RecentlySignedPlayerID
@@ -21,25 +15,9 @@ public sealed class NewSigningConcernEvent : PlayerEvent
         private set => Int2 = value;
     }
 
-    /// <summary>The players who were signed in the last weeks. The club's own boys do not count.</summary>
-    internal override IEnumerable<int> Occasions =>
-        SquadPlayers
-            .Where(player => player is { Age: > OldestBoy, DaysAtClub: >= FirstDayOfFear and <= LastDayOfFear })
-            .Select(player => player.Id);
-
-    /// <summary>The worried player's share of the season's minutes before the signing.</summary>
-    public float ShareBefore
-    {
-        get => Int3 / Percent;
-        private set => Int3 = (int)(value * Percent);
-    }
-
     protected override PlayerData OtherPlayer => Game.playerData(RecentlySignedPlayerID);
 
     private static DateTime EndOfDoubt => Today.AddDays(DaysOfDoubt);
-
-    /// <summary>A player does not worry again about every signing.</summary>
-    protected override IReadOnlyList<EventTypes> IncompatibleEventTypes => [EventTypes.NewSigningConcern];
 
     internal override bool IsAboutSquad(List<int> squad) => base.IsAboutSquad(squad) && squad.Contains(RecentlySignedPlayerID);
 
@@ -58,13 +36,8 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 player.Id != newcomer.Id
                 && player.PreferredPosition == newcomer.PreferredPosition
                 && player.RatingQuick <= newcomer.RatingQuick
-                // A player who has only just come himself does not worry about others.
-                && player.DaysAtClub > LastDayOfFear
-                && !new Moment { Player = player }.IsLeaving
-                && !player.IsTransferWanted
                 && PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Rotation) >= 0
                 && DoubtsHimself(player)
-                && HasPlaceToLose(player)
             );
     }
 
@@ -94,25 +67,16 @@ public sealed class NewSigningConcernEvent : PlayerEvent
                 or { PlayerGameTime.IsConcerned: true }
         || player is { HandlingPressure: AttributeDiscreteValue.Medium, Ambition: AttributeDiscreteValue.High };
 
-    /// <summary>
-    /// Whether the player has played enough to lose a place. Early in a season, last season counts, or that he is new to the user.
-    /// </summary>
-    private static bool HasPlaceToLose(PlayerData player) =>
-        GameTimeConcernsCalculator.ShareOfMinutes(player, GameTimeConcernsCalculator.GetPlayerSeasonStartDate(player)) is { } share
-            ? share >= LeastOfAPlace
-            : new Moment { Player = player } is { WantsToPlay: false } now
-                && (now.DaysWithManager < DaysOfDoubt || !player.NotPlayedSinceDate(Today.AddYears(-1)));
-
     private void Decide(int option)
     {
-        if (option != 0)
+        if (option == 2)
         {
             Refuse(() => AddPlayerInboxResponse(PlayerResponse.Unhappy));
             return;
         }
-        AddPlayerInboxResponse(PlayerResponse.Happy);
-        AlterMorale(2, EndOfDoubt);
-        ShareBefore = GameTimeConcernsCalculator.ShareOfSeason(Player);
+        AddPlayerInboxResponse(option == 0 ? PlayerResponse.Happy : PlayerResponse.Unhappy);
+        if (option == 0)
+            AlterMorale(2, EndOfDoubt);
         ChangeNode(CheckPromiseKept);
     }
 
@@ -126,22 +90,19 @@ public sealed class NewSigningConcernEvent : PlayerEvent
     {
         if (Today < EventStartDate.AddDays(DaysOfDoubt))
             return;
-        // There is nothing to compare in summer, after an injury, or if the player had not played before.
-        if (ShareBefore > 0 && !Player.IsInjured && GameTimeConcernsCalculator.ShareOfMinutes(Player, EventStartDate) is { } share)
-            Judge(isKept: share >= ShareBefore * AsMuch);
+        if (!Player.IsInjured)
+            Judge();
         ConcludeEvent();
     }
 
-    private void Judge(bool isKept)
+    private void Judge()
     {
-        if (!isKept)
-        {
-            Take((PlayerResponse.BrokePromise, -2));
-            CountBrokenPromise();
-        }
-        else if (!Moment.SeldomPlays)
+        if (!Player.HasGameTimeConcerns)
         {
             AddPlayerInboxResponse(PlayerResponse.KeptPromise);
+            return;
         }
+        Take((PlayerResponse.BrokePromise, -2));
+        CountBrokenPromise();
     }
 }

@@ -11,8 +11,6 @@ public sealed class SpotlightPlayerEvent : PlayerEvent
 
     protected override DateTime AnswerDeadline => Today.AddDays(7);
 
-    protected override bool MindsSilence => false;
-
     protected override bool ShouldTrigger() =>
         !EventSystemController.EventAlreadyExists(EventTypes.SpotlightPlayer) && base.ShouldTrigger();
 

@@ -5,17 +5,11 @@ namespace Zor.World;
 /// </summary>
 public sealed class InboxWatch(Game game, Action<FormattableString> find)
 {
-    private const int MostQuestionsOfAnHour = 2,
-        MostQuestionsOfAWeek = 4;
-    private const int DaysOfAWeek = 7,
-        DaysOfAPlayer = 14;
-
     private readonly SortedDictionary<MessageID, int> counts = [];
 
     /// <summary>The bids that the user was told of, and on which days.</summary>
     private readonly HashSet<(MessageID Kind, int Player, DateTime Day)> bids = [];
 
-    private readonly List<(DateTime Time, int Player, EventTypes Kind)> questions = [];
     private int next;
 
     /// <summary>The country that the user leads, and the letters about his work there.</summary>
@@ -48,8 +42,6 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
             counts[message.TemplateID] = counts.GetValueOrDefault(message.TemplateID) + 1;
             if (message.TemplateID is MessageID.Transfer_Bid_Recieved or MessageID.Transfer_Bid_Withdrawn)
                 CheckBid(message);
-            if (game.eventSystemController.EventOf(message) is PlayerEvent { TakesTurns: true } asked)
-                CheckQuestion(message.Date, asked);
         }
         next = user.MessageCounter;
         CheckCountry(user);
@@ -92,19 +84,5 @@ public sealed class InboxWatch(Game game, Action<FormattableString> find)
             && !bids.Any(bid => bid.Kind != message.TemplateID && bid.Player == player)
         )
             find($"a bid for {Game.playerData(player).Name} is withdrawn of which nobody had heard");
-    }
-
-    private void CheckQuestion(DateTime time, PlayerEvent asked)
-    {
-        var kind = (EventTypes)asked.EventID;
-        questions.RemoveAll(question => question.Time <= time.AddDays(-DaysOfAPlayer));
-        var week = questions.FindAll(question => question.Time > time.AddDays(-DaysOfAWeek));
-        if (week.Count >= MostQuestionsOfAWeek || week.Count(question => question.Time == time) >= MostQuestionsOfAnHour)
-            find($"the players ask too much: {kind} after {string.Join(", ", week.Select(question => question.Kind))}");
-        if (week.Exists(question => question.Kind == kind) || questions.Exists(IsSame))
-            find($"{asked.Player.Name} asks what has just been asked: {kind}");
-        questions.Add((time, asked.PlayerID, kind));
-
-        bool IsSame((DateTime Time, int Player, EventTypes Kind) question) => question.Player == asked.PlayerID && question.Kind == kind;
     }
 }

@@ -33,11 +33,8 @@ public sealed partial class TruthWatch
     {
         bool isFalse = talk.Kind switch
         {
-            EventTypes.PlayNextGame
-            or EventTypes.DroppedLastMatch
-            or EventTypes.SubbedOffAngry
-            or EventTypes.ConcernGameTime
-            or EventTypes.NewSigningConcern => MinutesSince(talk) == 0,
+            EventTypes.PlayNextGame or EventTypes.DroppedLastMatch or EventTypes.SubbedOffAngry => MinutesSince(talk) == 0,
+            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern => Game.playerData(talk.Player).HasGameTimeConcerns,
             EventTypes.NeedRest => MatchesSince(talk) is [var match, ..] && match.MinutesOf(talk.Player) > 0,
             _ => false,
         };
@@ -51,11 +48,11 @@ public sealed partial class TruthWatch
         bool isFalse = talk.Kind switch
         {
             EventTypes.PlayNextGame or EventTypes.DroppedLastMatch => MinutesSince(talk) > 0,
-            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern or EventTypes.SubbedOffAngry => player.IsInjured,
-            EventTypes.ContractExtension or EventTypes.ConcernContractWage => TransfersController
-                .GetInstance()
-                .TransferBidManager.HasRenewedSince(talk.Player, talk.Start),
-            EventTypes.ConcernTransferRequest or EventTypes.NewChallenge => player.IsTransferListed,
+            EventTypes.SubbedOffAngry => player.IsInjured,
+            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern => !player.HasGameTimeConcerns,
+            EventTypes.ContractExtension => TransfersController.GetInstance().TransferBidManager.HasRenewedSince(talk.Player, talk.Start),
+            EventTypes.ConcernTransferRequest => player.PendingTransferExists,
+            EventTypes.NewChallenge => player.IsTransferListed,
             _ => false,
         };
         if (isFalse)

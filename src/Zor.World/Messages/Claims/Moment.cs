@@ -145,9 +145,6 @@ public sealed partial class Moment
     /// <summary>Whether the player has lost all trust in the user.</summary>
     public bool HasFallenOut => Player.ConcernsManagedClub is { ManagerRelationship.IsConcerned: true };
 
-    /// <summary>Whether the player was neither banned nor injured in the last match.</summary>
-    public bool CouldHavePlayed => LastMatches is not [.., var last] || Player.CouldPlayIn(last);
-
     /// <summary>Whether there is another competitive match this season for which the player is not banned.</summary>
     public bool CanPlayNext => HasMatchAhead && !Player.IsSuspendedFrom(NextMatch);
 

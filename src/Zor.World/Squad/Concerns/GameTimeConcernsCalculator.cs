@@ -7,7 +7,6 @@ public static class GameTimeConcernsCalculator
     private const int MinGamesForTooLittleGameTime = 10;
     private const int MinGamesForTooMuchGameTime = 20;
     private const int RecentDays = 31;
-    private const int FewestMatchesThatTell = 4;
 
     /// <summary>
     /// The day from which matches count: the first of the season, or the day on which the manager or the player came, if that was later.
@@ -47,19 +46,6 @@ public static class GameTimeConcernsCalculator
             : Game.GetInstance().CurrentManagedClub.PerformanceManager.RecentMinutesPlayed(player.Id, since, true)
                 / (games * MinutesForFullAppearance);
     }
-
-    /// <summary>His share of the minutes in the competitive matches that he could play; null when those were too few to judge.</summary>
-    public static float? ShareOfMinutes(PlayerData player, DateTime from)
-    {
-        var matches = PlayedSince(player, from).Where(player.CouldPlayIn).ToList();
-        matches.ForEach(match => match.RestoreFromSQL());
-        return matches.Count < FewestMatchesThatTell
-            ? null
-            : matches.Sum(match => match.MinutesOf(player.Id)) / (float)(matches.Count * EngineQuick.FullTime);
-    }
-
-    /// <summary>The same for the season so far; 0 when there were too few matches.</summary>
-    public static float ShareOfSeason(PlayerData player) => ShareOfMinutes(player, GetPlayerSeasonStartDate(player)) ?? 0;
 
     public static float GetMinExpectedRatioOfMinutesForPlayer(PlayerData player) =>
         new ExpectedGameTimeRatio(player).CalculateMinExpectedGameTimeRatio(player.SquadStatus);
