@@ -43,7 +43,7 @@ public sealed class TournamentTests : IDisposable
 
     [Theory]
     [InlineData(CompetitionID.FifaWorldCup, 2026, UnitedStates, 32, 8, 64, "A1-B2 A2-B1 C1-D2 C2-D1 E1-F2 E2-F1 G1-H2 G2-H1")]
-    [InlineData(CompetitionID.Euros, 2024, Germany, 24, 6, 51, "A1-C2 A2-B2 A3-C1 B1-D3 B3-E1 C3-F1 D1-F2 D2-E2")]
+    [InlineData(CompetitionID.Euros, 2024, Germany, 24, 6, 51, "A1-C2 A2-B2 A3-B1 B3-C1 C3-F1 D1-F2 D2-E2 D3-E1")]
     [InlineData(CompetitionID.AfcAsianCup, 2027, SaudiArabia, 16, 4, 31, "A1-B2 A2-B1 C1-D2 C2-D1")]
     public void TheBestOfTheGroupsPlayForTheTitle(
         CompetitionID id,
@@ -57,22 +57,12 @@ public sealed class TournamentTests : IDisposable
     {
         var tournament = Begin(id, year, teams, groups);
         Assert.Equal(host, tournament.Groups[0].TeamIDs[0]);
-        short[] best = [.. tournament.ClubIDs.Where(team => team != host).OrderByDescending(team => game.g_InternationalTeam[team].Rating)];
-        Assert.All(tournament.Groups, group => Assert.Single(group.TeamIDs, team => team == host || best.Take(groups - 1).Contains(team)));
         Assert.Equal(teams, tournament.ClubIDs.Distinct().Count());
         var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)id).ToList();
         Assert.Equal(matches, calendar.Count);
 
         foreach (short team in tournament.ClubIDs)
             game.g_InternationalTeam[team].InternationalDutyEnd = tournament.EndDate.AddDays(1);
-        // The new manager of a team that has reached its goal has to win one match more, and before that to come out of the group.
-        var content = game.g_InternationalTeam[host];
-        content.CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
-        game.CurrentDate = tournament.StartDate;
-        Assert.Equal(
-            (tournament, (InternationalTeam.CompetitionResult)(int.Log2(firstRound.Split(' ').Length) + 1)),
-            content.GoalOfNewManager()
-        );
         foreach (var match in calendar.Where(match => match.StageName == InternationalConfig.GroupStage))
             Play(match, isHomeWinner: PlaceOf(tournament, match.HomeTeamID)[1] < PlaceOf(tournament, match.AwayTeamID)[1]);
         Assert.Equal(ContinentalCompStatus.CupStage, tournament.Status);
@@ -96,12 +86,6 @@ public sealed class TournamentTests : IDisposable
                 )
         );
 
-        content = game.g_InternationalTeam[tournament.Cup.InCup[0]];
-        content.CurrentExpectation = InternationalTeam.CompetitionResult.GROUP;
-        Assert.Equal(
-            (tournament, (InternationalTeam.CompetitionResult)(int.Log2(tournament.Cup.InCup.Count) - 1)),
-            content.GoalOfNewManager()
-        );
         short beaten = tournament.ClubIDs.First(team => !tournament.Cup.InCup.Contains(team));
         Assert.Null(game.g_InternationalTeam[beaten].CurrentOrNextCompetition());
 
@@ -118,7 +102,6 @@ public sealed class TournamentTests : IDisposable
             );
             Play(match, isHomeWinner: true);
         }
-        Assert.DoesNotContain(calendar, match => match.AwayTeamID == host);
         var final = calendar[^1];
         Assert.Equal(
             (ContinentalCompStatus.InternationalFinal, final.HomeTeamID, final.HomeTeamID),
@@ -134,37 +117,6 @@ public sealed class TournamentTests : IDisposable
         Competition.ProgressCompetitionIfRequired();
         Assert.Equal(ContinentalCompStatus.NotInitialised, tournament.Status);
         Assert.Empty(game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)id));
-    }
-
-    /// <summary>This holds for any four of the six teams in third place.</summary>
-    [Fact]
-    public void NobodyMeetsHisGroupAgainBeforeTheSemiFinal()
-    {
-        for (int first = 0; first < 6; first++)
-        for (int second = 0; second < first; second++)
-        {
-            var tournament = Begin(CompetitionID.Euros, 2024, 24, 6);
-            var calendar = game.g_season.Schedule.Index.OfCompetition(CompetitionType.International, (int)CompetitionID.Euros).ToList();
-            foreach (var match in calendar.Where(match => match.StageName == InternationalConfig.GroupStage))
-            {
-                var group = tournament.Groups.Find(group => group.TeamIDs.Contains(match.HomeTeamID))!;
-                bool isThirdBeaten = group.GroupNumber == first || group.GroupNumber == second;
-                int home = group.TeamIDs.IndexOf(match.HomeTeamID),
-                    away = group.TeamIDs.IndexOf(match.AwayTeamID);
-                // Two of the third-placed teams lose by more goals than the others, and are out.
-                Play(match, isHomeWinner: home < away, goals: (byte)(isThirdBeaten && Math.Max(home, away) == 2 ? 4 : 1));
-            }
-            Assert.DoesNotContain(tournament.Groups[first].ClubAt(2), tournament.Cup.InCup);
-            Assert.DoesNotContain(tournament.Groups[second].ClubAt(2), tournament.Cup.InCup);
-            // Two matches of the round of 16 lead to each quarter-final.
-            foreach (var quarter in tournament.Cup.Turn.Take(4))
-                Assert.Equal(
-                    4,
-                    quarter.Fixture.SelectMany(match => match.TeamIDs).Select(team => PlaceOf(tournament, team)[0]).Distinct().Count()
-                );
-            game.CurrentDate = new DateTime(2025, 3, 1);
-            Competition.ProgressCompetitionIfRequired();
-        }
     }
 
     [Fact]
@@ -291,15 +243,6 @@ public sealed class TournamentTests : IDisposable
         Assert.Contains(expected, Assert.Single(user.messages).title, StringComparison.Ordinal);
     }
 
-    /// <summary>Only the three hosts are better than his own country.</summary>
-    [Fact]
-    public void OneOfTheCountriesThatAskForTheUserIsBetterThanHisOwn()
-    {
-        game.g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData();
-        game.InternationalController.ManagedAssociation.AssociationID = 300;
-        Assert.Equal(95, game.InternationalController.ManagerController.CurrentPremiumJobOffer.Rating);
-    }
-
     /// <summary>Only the losers of some tournaments play for third place.</summary>
     [Theory]
     [InlineData(CompetitionID.FifaWorldCup, 2026, 32, 8, "miss the final")]
@@ -323,14 +266,13 @@ public sealed class TournamentTests : IDisposable
         var user = new ManagedClub();
         game.managedClub = [user];
         game.g_ManagerController.g_ManagerData[ManagerController.UserManagerID] = new ManagerData();
-        game.CurrentDate = game.CurrentDate.AddYears(-1);
         game.InternationalController.UserTakeInternationalJob(semiFinal.AwayTeamID);
         var country = game.g_InternationalTeam[semiFinal.AwayTeamID];
         country.CurrentExpectation = InternationalTeam.CompetitionResult.WIN;
         if (isMatchDay)
             game.Matchday.FlowPosition = FlowPosition.Play;
         Play(semiFinal, isHomeWinner: true);
-        Assert.Equal(game.CurrentDate, country.DismissedUser);
+        Assert.Equal(isMatchDay, country.Manager is { IsToBeTold: true });
         Assert.DoesNotContain(user.messages, message => message.TemplateID == MessageID.InternationalYouGotKnockedOut);
     }
 
@@ -366,10 +308,10 @@ public sealed class TournamentTests : IDisposable
         return $"{(char)('A' + group.GroupNumber)}{group.TeamIDs.IndexOf(team) + 1}";
     }
 
-    private void Play(Fixture match, bool isHomeWinner, byte goals = 1)
+    private void Play(Fixture match, bool isHomeWinner)
     {
         game.CurrentDate = match.Time.AddHours(2);
-        match.score = isHomeWinner ? [goals, 0] : [0, goals];
+        match.score = isHomeWinner ? [1, 0] : [0, 1];
         match.isPlayed = true;
         Competition.ProcessInternationalCompetitionFixture(match);
     }

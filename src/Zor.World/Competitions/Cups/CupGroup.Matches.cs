@@ -43,16 +43,12 @@ public partial class CupGroup
     internal void AddMatches(int compID, short[] slots, int numrounds, DateTime first)
     {
         var game = Game.GetInstance();
-        var competition = game.g_competitions[compID];
-        var planned = competition.GroupStageConfig.FirstOrDefault()?.FixtureWeekNums;
+        var planned = game.g_competitions[compID].GroupStageConfig.FirstOrDefault()?.FixtureWeekNums;
         var day = first;
         foreach (var (matchday, pairs) in FixtureData.GetFixtureArray(slots.Length, numrounds).Index())
         {
             if (planned != null)
-            {
-                day = Schedule.GetFutureYearDateForContinental(planned[matchday], game.CurrentDate);
-                day = competition.IsOfOneCountry ? Competition.GetContinentalCompetitionKickOffTime(day, compID) : day.AddHours(KickOff);
-            }
+                day = Schedule.GetFutureYearDateForContinental(planned[matchday], game.CurrentDate).AddHours(KickOff);
             if (matchday == Turns.Count)
                 Turns.Add(new Turn());
             Turns[matchday].Date = day;

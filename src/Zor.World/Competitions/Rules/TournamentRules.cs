@@ -25,7 +25,7 @@ public sealed record TournamentRules(CompetitionID ID, CupID Trophy, string Plan
             FirstYear = 2024,
             Homes = [Continent.Europe],
             LastTurns = [3, 5, 7, 8],
-            Places = [new(0, 5), new(1, 5), new(2, 0), new(7, 3), new(6, 3), new(4, 7)],
+            Places = [new(0, 1), new(2, 1), new(3, 0), new(7, 5), new(6, 5), new(4, 7)],
             Entrants = [(Continent.Europe, 24)],
             BestThirds = 4,
         },

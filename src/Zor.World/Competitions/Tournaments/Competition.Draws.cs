@@ -65,7 +65,7 @@ public partial class Competition
             competition.KnockoutConfig.Count > 0
                 ? competition.KickOffsOf(competition.KnockoutConfig[nextTurnIx / 2])[nextTurnIx % 2]
                 : InMonthAfter(cup.Turn[nextTurnIx - 1].Date, 2, DayOfWeek.Wednesday);
-        competition.AddFinal(time, competition.DrawGround(competition.StadiumIDs));
+        competition.AddFinal(time, DrawGround(competition.StadiumIDs));
         competition.Status = ContinentalCompStatus.CupStage;
         cup.CurrentRound++;
     }

@@ -116,34 +116,5 @@ public partial class Competition
         ClubIDs.Shuffle();
         if (ClubIDs.Count != NumClubs)
             Debug.LogError($"Did not get correct number of teams for {Name}");
-        ClubIDs = SpreadOverGroups(ClubIDs);
-    }
-
-    /// <summary>
-    /// Puts the teams into groups of about equal strength, with as few teams of one continent in a group as possible. The host comes first.
-    /// </summary>
-    private List<short> SpreadOverGroups(List<short> drawn)
-    {
-        var teams = Game.GetInstance().g_InternationalTeam;
-        List<List<short>> groups = [.. Enumerable.Range(0, NumGroups).Select(_ => new List<short>())];
-        var pots = drawn.OrderByDescending(IsHost).ThenByDescending(team => teams[team].Rating).Chunk(NumGroups);
-        foreach (var (number, pot) in pots.Index())
-        {
-            foreach (short team in drawn.Where(pot.Contains).OrderByDescending(IsHost))
-                groups.Where(group => group.Count == number).MinBy(group => Neighbours(group, team))!.Add(team);
-            // The last teams had no choice of a group, so teams change places where that separates neighbours.
-            foreach (var group in groups)
-            foreach (var other in groups)
-                if (
-                    Neighbours(group[..number], other[number]) + Neighbours(other[..number], group[number])
-                    < Neighbours(group[..number], group[number]) + Neighbours(other[..number], other[number])
-                )
-                    (group[number], other[number]) = (other[number], group[number]);
-        }
-        return [.. groups.SelectMany(group => group)];
-
-        bool IsHost(short team) => team == HostAssociation;
-
-        int Neighbours(List<short> group, short team) => group.Count(other => teams[other].ContinentID == teams[team].ContinentID);
     }
 }

@@ -66,14 +66,11 @@ public partial class Competition
         while (groups.Count < count)
             groups.Add([]);
         List<short> left = [.. pots[0].Skip(count)];
-        foreach (var (number, pot) in pots.Index().Skip(1))
+        foreach (var pot in pots.Skip(1))
         foreach (short club in pot)
         {
             short country = Club.GetAssociationID(club);
             var open = groups.FindAll(group => group.Count < size && !group.Exists(other => Club.GetAssociationID(other) == country));
-            // Each group gets one club of each pot, as long as that is possible.
-            if (open.Exists(group => group.Count <= number))
-                open.RemoveAll(group => group.Count > number);
             if (open.Count == 0)
                 left.Add(club);
             else

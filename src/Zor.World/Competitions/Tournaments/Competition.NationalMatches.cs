@@ -85,7 +85,6 @@ public partial class Competition
             attendance = (int)(StadiumData.GetSize(stadium) * Game.GetInstance().Random.GetRand(LeastFilled, 1)),
         };
         match.SetTeams(home, away);
-        LetHostsPlayAtHome(match);
         turn.Fixture.Add(match);
         Game.GetInstance().g_season.Schedule.AddFixture(match, turn.Date);
     }

@@ -62,13 +62,11 @@ public partial class Competition
         {
             FirstRoundMatch(places.Winner).SetHomeTeamID(winner);
             FirstRoundMatch(places.RunnerUp).SetAwayTeamID(runnerUp);
-            LetHostsPlayAtHome(FirstRoundMatch(places.Winner));
-            LetHostsPlayAtHome(FirstRoundMatch(places.RunnerUp));
         }
         else
         {
-            Enter(OpenMatch(places.Winner), winner);
-            Enter(OpenMatch(places.RunnerUp), runnerUp);
+            OpenMatch(places.Winner).SetHomeOrAwayTeamID(winner);
+            OpenMatch(places.RunnerUp).SetHomeOrAwayTeamID(runnerUp);
         }
         Cup.InCup.AddRange([winner, runnerUp]);
         group.Finished = true;
@@ -112,18 +110,6 @@ public partial class Competition
         Game.GetInstance().g_InternationalTeam[team].ProcessCompRemoval(reached);
     }
 
-    private void Enter(Fixture match, short team)
-    {
-        match.SetHomeOrAwayTeamID(team);
-        LetHostsPlayAtHome(match);
-    }
-
-    private void LetHostsPlayAtHome(Fixture match)
-    {
-        if (match.HomeTeamInitialised && match.AwayTeamID == HostAssociation)
-            match.SetTeams(match.AwayTeamID, match.HomeTeamID);
-    }
-
     private Fixture FirstRoundMatch(int index) => Cup.Turn[index / MatchesOfTurn].Fixture[index % MatchesOfTurn];
 
     /// <summary>
@@ -150,9 +136,8 @@ public partial class Competition
             .ToList();
         var best = thirds.Take(Format.BestThirds).ToList();
         bool isUserWaiting = thirds.Exists(team => Game.IsUserCountry(team));
-        var places = PlacesWithoutGroupmates(best, OpenMatches(round: 0).ToList());
-        foreach (var (rank, team) in best.Index())
-            Enter(places?[rank] ?? OpenMatches(round: 0).First(), team);
+        foreach (short team in best)
+            OpenMatches(round: 0).First().SetHomeOrAwayTeamID(team);
         Cup.InCup.AddRange(best);
         foreach (var group in Groups.Where(group => best.Contains(group.ClubAt(2))))
             SendOn(group, place: 3);
@@ -164,25 +149,6 @@ public partial class Competition
 
         static (int Points, int Difference, int Goals) Figures(CupGroup group, int team) =>
             (3 * group.GamesWon[team] + group.GamesDrawn[team], group.GoalsFor[team] - group.GoalsAgainst[team], group.GoalsFor[team]);
-    }
-
-    /// <summary>
-    /// Finds a match for each team in which it meets no team of its own group before the semi-final; null when that is impossible.
-    /// </summary>
-    private List<Fixture>? PlacesWithoutGroupmates(List<short> teams, List<Fixture> open)
-    {
-        if (teams is not [var first, .. var others])
-            return [];
-        var group = Groups.Find(group => group.TeamIDs.Contains(first))!;
-        foreach (var match in open)
-            // The winners of matches in one turn meet in the next round, so none of them may come from the same group.
-            if (
-                !Cup.Turn.Exists(turn =>
-                    turn.Fixture.Contains(match) && turn.Fixture.Exists(near => near.TeamIDs.Any(group.TeamIDs.Contains))
-                ) && PlacesWithoutGroupmates(others, open.FindAll(other => other != match)) is { } rest
-            )
-                return [match, .. rest];
-        return null;
     }
 
     /// <summary>The matches of a round that still wait for a team.</summary>
@@ -198,7 +164,7 @@ public partial class Competition
     {
         if (OpenMatches(Cup.CurrentRound + 1).FirstOrDefault() is not { } next)
             return;
-        Enter(next, winner);
+        next.SetHomeOrAwayTeamID(winner);
         Cup.InCup.Remove(loser);
         SendOn(winner);
         SendHome(loser, Cup.InCup.Count >= 8 ? CompetitionResult.R16 : CompetitionResult.QUARTER);
@@ -217,7 +183,7 @@ public partial class Competition
             return;
         var final = Cup.Turn[turns.LastTurnIndex].Fixture[0];
         final.finalCompetitionFixture = true;
-        Enter(final, winner);
+        final.SetHomeOrAwayTeamID(winner);
         SendOn(winner, isFinal: true);
         if (turns.FirstTurnIndex < turns.LastTurnIndex)
         {
@@ -226,7 +192,7 @@ public partial class Competition
             // Whoever is dismissed for the defeat has no match left.
             if (Game.IsUserCountry(loser) && beaten.Manager is not { IsToBeTold: true })
                 MessageManager.InternationalYouPlayForThird(ID, InternationalTeam.GetName(loser));
-            Enter(Cup.Turn[turns.FirstTurnIndex].Fixture[0], loser);
+            Cup.Turn[turns.FirstTurnIndex].Fixture[0].SetHomeOrAwayTeamID(loser);
             // The players stay for the match for third place, and go home when the final begins.
             beaten.SquadSelectionLockedEnd = beaten.InternationalDutyEnd = EndDate;
         }

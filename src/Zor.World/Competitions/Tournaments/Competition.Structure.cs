@@ -80,10 +80,6 @@ public partial class Competition
         return match;
     }
 
-    /// <summary>One of the grounds for finals, but not the home of a club that plays in this final.</summary>
-    private int DrawGround(List<int> grounds)
-    {
-        var neutral = grounds.FindAll(ground => !Cup.InCup.Exists(club => Club.GetStadiumDataID(club) == ground));
-        return neutral.Count == 0 ? FirstStadium : neutral[Game.GetInstance().Random.GetRand(0, neutral.Count - 1)];
-    }
+    private static int DrawGround(List<int> grounds) =>
+        grounds.Count == 0 ? FirstStadium : grounds[Game.GetInstance().Random.GetRand(0, grounds.Count - 1)];
 }

@@ -94,12 +94,6 @@ public sealed class NationsWatch(Game game, WorldFigures figures, Action<Formatt
     private void End(Competition competition)
     {
         int year = competition.EndDate.Year;
-        foreach (var match in competition.Cup.Turn.SelectMany(turn => turn.Fixture))
-            if (
-                match.StageName is "round-of-16" or "quarter-final"
-                && competition.Groups.Exists(group => match.TeamIDs.All(group.TeamIDs.Contains))
-            )
-                find($"{match.GetHomeTeamName()} and {match.GetAwayTeamName()} come from one group and met again in the {match.StageName}");
         var final = competition.Cup.Turn[^1].Fixture[0];
         if (
             competition.Groups.SelectMany(group => group.GamesPlayed).All(played => played == GroupMatches)
