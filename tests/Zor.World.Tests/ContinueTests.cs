@@ -146,7 +146,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
                 },
                 today.AddHours(hour)
             );
-        game.InternationalController.ManagerController.LastLetter = today.AddYears(-1);
         game.Continue();
         Assert.Equal((today.AddDays(1).AddHours(8), Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }

@@ -70,25 +70,6 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(!stays, Managers.HiringScheduler.GetCountryHiring(Own) != null);
     }
 
-    /// <summary>He has lost only the last match. The board's message depends on what was expected of his team.</summary>
-    [Fact]
-    public void AFavouriteMayLoseTheFinal()
-    {
-        Take(Own);
-        var team = Team(Own);
-        (team.CurrentExpectation, Team(Other).CurrentExpectation) = (CompetitionResult.WIN, CompetitionResult.SEMI);
-        var final = new Fixture { MatchType = (int)GameMode.International, score = [0, 1] };
-        final.SetTeams(Own, Other);
-        InternationalManagerController.AdjustIntManagerConfidence(final);
-        team.Manager!.AdjustConfindenceValue(-20);
-        team.ProcessCompRemoval(CompetitionResult.FINAL);
-        Assert.Equal((Own, 5), (Countries.CurrentManagedAssociationId, team.Manager!.BoardConfidence));
-        Assert.Equal([(0, 0), (-25, 2)], team.Manager.TrustChanges.Select(change => (change.Amount, change.Rounds)));
-
-        team.ProcessCompRemoval(CompetitionResult.SEMI);
-        Assert.Equal(0, Countries.CurrentManagedAssociationId);
-    }
-
     /// <summary>In Asia the groups lead to the quarter-finals: nobody is asked to reach a last 16 there, and nobody misses it.</summary>
     [Theory]
     [InlineData(CompetitionID.FifaWorldCup, CompetitionResult.R16, CompetitionResult.R16, -1)]
@@ -109,25 +90,6 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal(aim, TournamentRules.Of((int)id)!.AimFor(expected));
         Team(Own).ProcessCompRemoval(CompetitionResult.GROUP);
         Assert.Equal(roundsAfterTheGroup, Team(Own).Manager!.TrustChanges[0].Rounds);
-    }
-
-    /// <summary>A manager who takes a team during a tournament is not judged by its result.</summary>
-    [Theory]
-    [InlineData(-1, false)]
-    [InlineData(1, true)]
-    public void TheUserAnswersForTournamentsThatHeHasBegun(int daysToTournament, bool isJudged)
-    {
-        world.Game.g_competitions[(int)CompetitionID.FifaWorldCup] = new Competition
-        {
-            Mode = GameMode.International,
-            ClubIDs = [Own],
-            StartDate = PlainWorld.Start.AddDays(daysToTournament),
-            EndDate = PlainWorld.Start.AddDays(30),
-        };
-        Take(Own);
-        world.Game.CurrentDate = PlainWorld.Start.AddDays(10);
-        Team(Own).ProcessCompRemoval(CompetitionResult.GROUP);
-        Assert.Equal(isJudged ? 0 : Own, Countries.CurrentManagedAssociationId);
     }
 
     /// <summary>A compatriot without a job comes after a week; if there is none, a newcomer after four.</summary>
@@ -165,15 +127,6 @@ public sealed class NationalManagerTests : IDisposable
         Team(Other).Manager!.Sacked();
         Assert.Equal((0, ManagerList.Vacant), (Countries.CurrentManagedAssociationId, Team(Other).ManagerID));
         Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
-    }
-
-    /// <summary>One team of their continent plays in the tournament of the whole world, and there is no other for them.</summary>
-    [Fact]
-    public void CountriesThatWouldOnlyPlayFriendliesDoNotAskTheUser()
-    {
-        foreach (short id in new[] { Own, Other, Third })
-            world.Game.g_CountryData[id].ContinentId = (int)Continent.Australia;
-        Assert.Equal([Own], Managers.CurrentJobOffers.Select(team => team.AssociationID));
     }
 
     /// <summary>Messages from his old country stay with it, even if he joins the new one within the same hour.</summary>
@@ -231,29 +184,6 @@ public sealed class NationalManagerTests : IDisposable
             record.WonTrophies[Own].Trophies.Select(trophy => (trophy.CompID, string.Join(' ', trophy.SeasonsWon), trophy.TimesWon));
     }
 
-    /// <summary>A country takes him again a year after sacking him, and no country changes its manager during a tournament.</summary>
-    [Fact]
-    public void WhoIsDismissedCannotComeBackAtOnce()
-    {
-        Take(Own);
-        Team(Own).Manager!.Sacked();
-        Assert.DoesNotContain(Team(Own), Managers.CurrentJobOffers.Append(Managers.CurrentPremiumJobOffer));
-        Assert.Equal("int-has-dismissed-you", Team(Own).RefusalOfUser?.Name);
-        Assert.Null(Team(Other).RefusalOfUser);
-        world.Game.g_competitions[(int)CompetitionID.FifaWorldCup] = new Competition
-        {
-            Mode = GameMode.International,
-            ClubIDs = [Other, Third],
-            StartDate = PlainWorld.Start.AddDays(-5),
-            EndDate = PlainWorld.Start.AddDays(5),
-        };
-        Team(Other).InternationalDutyEnd = PlainWorld.Start.AddDays(6);
-        Team(Third).InternationalDutyEnd = PlainWorld.Start.AddDays(1);
-        Assert.Equal(("int-changes-nobody", null), (Team(Other).RefusalOfUser?.Name, Team(Third).RefusalOfUser?.Name));
-        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
-        Assert.Null(Team(Own).RefusalOfUser);
-    }
-
     /// <summary>The squad has 25 players, three of them keepers; a country with fewer takes all of them.</summary>
     [Theory]
     [InlineData(30, 4, 25, 3)]
@@ -298,7 +228,7 @@ public sealed class NationalManagerTests : IDisposable
 
     /// <summary>
     /// A ban follows a red card, a second yellow card in the match or a second one in the tournament, but not a single one. A team that is
-    /// out gets no message, unless it still plays for third place. Until its last match nobody takes it over.
+    /// out gets no message, unless it still plays for third place.
     /// </summary>
     [Theory]
     [InlineData(0, 1, 0, true, false, "msg-player-banned-from-last-match-single-a")]
@@ -360,7 +290,6 @@ public sealed class NationalManagerTests : IDisposable
             match.addYellow(player.Id, 30);
         match.PostMatchInternational();
         Assert.Equal(told, world.Game.CurrentManagedClub.messages.SingleOrDefault()?.Words[0]);
-        Assert.Equal(!goesOn && !playsForThirdPlace, Team(Own).RefusalOfUser == null);
     }
 
     [Fact]

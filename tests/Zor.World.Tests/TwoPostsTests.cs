@@ -124,16 +124,6 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void WhoHasBeenHurtSinceHeWasNamedDoesNotTravel()
-    {
-        var team = game.g_InternationalTeam[Other];
-        var (hurt, fit) = (team.Squad.playerData[0], team.Squad.playerData[1]);
-        game.g_injuredPlayers.AddPlayerInjury(hurt.Id, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
-        team.BeginDuty(game.CurrentDate.AddDays(3));
-        Assert.Equal((false, true), (hurt.IsOnInternationalDuty, fit.IsOnInternationalDuty));
-    }
-
-    [Fact]
     public void OneLetterNamesWhoLeavesForHisCountry()
     {
         PressUntil(() => game.CurrentDate.Month == 8);
@@ -380,42 +370,6 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         PressUntil(() => game.LoopController.Page == Constants.INBOX_SCREEN || game.CurrentDate > match.Time.AddDays(1));
         Assert.Equal((0, GameMode.Club), (Countries.CurrentManagedAssociationId, Shell.Mode));
         Assert.Equal((Constants.INBOX_SCREEN, match.Time.AddHours(2)), (game.LoopController.Page, game.CurrentDate));
-    }
-
-    [Theory]
-    [InlineData(InternationalTeam.CompetitionResult.GROUP, InternationalTeam.CompetitionResult.QUARTER, true)]
-    [InlineData(InternationalTeam.CompetitionResult.GROUP, InternationalTeam.CompetitionResult.GROUP, false)]
-    [InlineData(InternationalTeam.CompetitionResult.WIN, InternationalTeam.CompetitionResult.WIN, true)]
-    public void WhoDoesBetterThanExpectedOrWinsIsAskedByOthers(
-        InternationalTeam.CompetitionResult expected,
-        InternationalTeam.CompetitionResult reached,
-        bool isAsked
-    )
-    {
-        Countries.UserTakeInternationalJob(Other);
-        game.g_InternationalTeam[Other].CurrentExpectation = expected;
-        game.g_InternationalTeam[Other].ProcessCompRemoval(reached);
-        Assert.Equal(isAsked, Club.messages.Exists(message => message.TemplateID == MessageID.IntManagementJobOffers));
-        // The user is not asked twice within weeks.
-        Countries.ManagerController.AskUser();
-        Assert.Single(Club.messages, message => message.TemplateID == MessageID.IntManagementJobOffers);
-        // Whoever leads the best country of all has heard enough of the others.
-        game.CurrentDate = game.CurrentDate.AddYears(1);
-        Countries.UserTakeInternationalJob(Own);
-        Assert.False(Countries.ManagerController.AskUser());
-    }
-
-    /// <summary>For a manager without a country, each is better than none.</summary>
-    [Fact]
-    public void OnlyACountryBetterThanHisOwnCostsCredits()
-    {
-        var offered = game.g_InternationalTeam[Other];
-        var managers = Countries.ManagerController;
-        managers.OfferedCountries = [Other];
-        Assert.Equal(0, managers.PriceOf(offered));
-        game.g_InternationalTeam[Own].Manager!.Sacked();
-        managers.OfferedCountries = [Other];
-        Assert.InRange(managers.PriceOf(offered), 1, int.MaxValue);
     }
 
     [Fact]

@@ -190,7 +190,8 @@ internal sealed partial class HourlyWork
         var here = Game.CurrentUserClubData?.squad.playerData.FindAll(player => !player.IsOnInternationalDuty) ?? [];
         game.Do("national squads", Competition.ProcessInternationalCompSquadSelection);
         game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
-        var leaving = here.FindAll(player => player.IsOnInternationalDuty);
+        // Whoever has been hurt since the squad was named stays at home.
+        var leaving = here.FindAll(player => player is { IsOnInternationalDuty: true, IsInjured: false });
         if (leaving.Count == 0)
             return;
         var back = leaving.Max(player => Game.GetInternationalTeam(player.CountryDataID)!.InternationalDutyEnd);

@@ -51,9 +51,6 @@ public partial class ManagerData
         HasBoardMessage = false;
     }
 
-    /// <param name="better">How many rounds further than expected his national team has come.</param>
-    public void MakeName(int better) => Rating = (byte)Math.Clamp(Rating + Math.Sign(better) * RatingChangeAmount, Worst, Best);
-
     /// <summary>Ends the year of a manager who leads a national team and no club.</summary>
     public void GrowOlder()
     {

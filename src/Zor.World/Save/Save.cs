@@ -4,7 +4,7 @@ namespace Zor.World;
 public static partial class Save
 {
     /// <summary>The version of the file format that this game writes.</summary>
-    public const int CurrentVersion = 36;
+    public const int CurrentVersion = 37;
 
     private const string GamePrefix = "Zor24_save_";
     private const string DatabasePrefix = "Zor24_data_";

@@ -167,10 +167,7 @@ public sealed class InternationalCompetitionOverviewScreen : GamePage
         {
             rows.Children.Add(Title("job-vacancies", compact));
             foreach (var team in vacant)
-            {
-                string note = Translation.GetText(team.RefusalOfUser ?? "int-vacant", ("Team", team.Name));
-                rows.Children.Add(Line(team, note, () => NationalJobs.Ask(team), height));
-            }
+                rows.Children.Add(Line(team, Translation.GetText("int-vacant"), () => NationalJobs.Ask(team), height));
         }
         var view = Pose.Button(Translation.GetText("int-view-offers"), () => Hub.WhenFree(InternationalJobOffersModal.Open))
             .Id("ViewOffers");

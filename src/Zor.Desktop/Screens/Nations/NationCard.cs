@@ -13,7 +13,7 @@ public sealed class NationCard : Border
     {
         Classes.Add("raise");
         ClipToBounds = true;
-        var hope = Pose.Text(NationTexts.GoalOfNewManager(team), "bold", "wrap");
+        var hope = Pose.Text(NationTexts.ExpectationOf(team), "bold", "wrap");
         hope.MaxLines = 3;
         var facts = Pose.Column(
             0,

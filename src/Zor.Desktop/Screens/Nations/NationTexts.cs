@@ -21,13 +21,6 @@ public static class NationTexts
         return tournament.NextHost is > 0 and var host ? Written.List([CountryData.GetName(host), start]) : start;
     }
 
-    /// <summary>What the team would expect of a new manager.</summary>
-    public static string GoalOfNewManager(InternationalTeam team)
-    {
-        var (tournament, result) = team.GoalOfNewManager();
-        return Text(tournament, result);
-    }
-
     /// <summary>Why the board trusts the user more or less than before; null when the match is no longer recorded.</summary>
     public static string? ReasonOf(TrustChange change, InternationalTeam team)
     {

@@ -15,25 +15,18 @@ public static class NationalJobs
                 isLarge ? ["primary"] : []
             )
             .Id(id);
-        var refusal = team.IsUserManaged ? null : team.RefusalOfUser;
-        button.IsEnabled = !team.IsUserManaged && refusal == null;
-        string? note =
-            refusal is { } why ? Translation.GetText(why, ("Team", team.Name))
-            : team == Managers.CurrentPremiumJobOffer ? PremiumNote
-            : null;
-        return new NationCard(team, isLarge, note, button);
+        button.IsEnabled = !team.IsUserManaged;
+        return new NationCard(team, isLarge, team == Managers.CurrentPremiumJobOffer ? PremiumNote : null, button);
     }
 
-    /// <summary>What is said of the premium offer. It is nothing special to a user who leads a team that is as good.</summary>
+    /// <summary>What is said of the premium offer. It is nothing special to a user who is good enough for every team.</summary>
     public static string? PremiumNote =>
-        InternationalManagerController.IsStepUp(Managers.CurrentPremiumJobOffer) ? Translation.GetText("int-premium-offer") : null;
+        InternationalManagerController.IsManagerAtHighestExpectation() ? null : Translation.GetText("int-premium-offer");
 
     /// <summary>Asks the user to confirm that he wants this team, or tells him why he cannot have it.</summary>
     public static void Ask(InternationalTeam team)
     {
-        if (team.RefusalOfUser is { } why)
-            Helpers.ShowToast(Translation.GetText(why, ("Team", team.Name)), ToastKind.Bad);
-        else if (Game.GetInstance().CurrentManagedInternationalTeam is { HasMatchesLeft: true })
+        if (Game.GetInstance().CurrentManagedInternationalTeam is { HasMatchesLeft: true })
             Helpers.ShowToast(Translation.GetText("int-noresign-tournament"), ToastKind.Bad);
         else if (Managers.PriceOf(team) is > 0 and var price)
             Buy(team, price);

@@ -21,7 +21,7 @@ public partial class Competition
                 competition.ConfirmAIInternationalSquadSelection();
             if (competition.OnInternationalDutyDate == game.CurrentDate.Date)
                 foreach (short team in competition.ClubIDs)
-                    game.g_InternationalTeam[team].BeginDuty(competition.EndDate.AddDays(1));
+                    game.g_InternationalTeam[team].InternationalDutyEnd = competition.EndDate.AddDays(1);
         }
     }
 

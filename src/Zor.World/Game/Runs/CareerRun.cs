@@ -121,13 +121,10 @@ public sealed class CareerRun : IDisposable
         Game.StepFailed -= Report;
     }
 
-    /// <summary>
-    /// Gives the user the strongest national team that will have him, after his last one has dismissed him. Weaker ones may have no
-    /// tournament to play.
-    /// </summary>
+    /// <summary>Gives the user the strongest national team. Weaker ones may have no tournament to play.</summary>
     private void FindCountry()
     {
-        if (Game.g_InternationalTeam.Values.Where(team => team.RefusalOfUser == null).MaxBy(team => team.Rating) is { } best)
+        if (Game.g_InternationalTeam.Values.MaxBy(team => team.Rating) is { } best)
             Game.InternationalController.UserTakeInternationalJob(best.AssociationID);
     }
 

@@ -23,7 +23,6 @@ public partial class InternationalController
         ManagedAssociation = new ManagedAssociation();
         ManagedAssociation.Init(associationId);
         var team = World.Game.GetInternationalTeam(associationId)!;
-        team.CurrentExpectation = team.GoalOfNewManager().Result;
         ManagerController.StartJob(user, team);
         Game.g_season.Schedule.UpdateUnplayedFixtureDateForDisplayAndCustomer(Game.CurrentDate);
         Game.ManagedInternationalTeamProfile.AddNewCareerEntry(associationId);

@@ -43,7 +43,7 @@ public static partial class InternationalFriendly
         }
         foreach (var match in GetFriendliesInXDays(InternationalConfig.NumDaysBeforeOnInternationalDuty))
         foreach (var team in TeamsOf(match))
-            team.BeginDuty(match.Time.Date.AddDays(2));
+            team.InternationalDutyEnd = match.Time.Date.AddDays(2);
     }
 
     private static IEnumerable<Fixture> GetFriendliesInXDays(int days) =>

@@ -40,17 +40,9 @@ public sealed class InternationalHiring : ManagerHiring
             TryHireManager();
         if (!AtMaxSearches() || Team.ManagerID != ManagerList.Vacant)
             return;
-        AddOtherNationalityManagers();
-        if (!HireBestCandidate())
-            Managers.SpawnManagerForCountry(CountryID);
+        Managers.SpawnManagerForCountry(CountryID);
         End();
     }
-
-    /// <summary>Considers managers of all countries, when no compatriot can be had.</summary>
-    public void AddOtherNationalityManagers() =>
-        Candidates = [
-            .. Game.g_ManagerController.g_UnemployedManagers.Where(id => IsRatingInRange(World.Game.managerData(id)) && !HasJustLeft(id)),
-        ];
 
     public override bool DoesNationalityMatch(ManagerData manager) => manager.CountryDataID == CountryID;
 
@@ -78,16 +70,17 @@ public sealed class InternationalHiring : ManagerHiring
 
     public override bool CanHireEmployedManager(ManagerData manager) => IsRatingInRange(manager);
 
+    /// <summary>A country does not take back the manager whom it has just dismissed.</summary>
     public override bool IsManagerSuitable(ManagerData manager) =>
-        DoesNationalityMatch(manager) && IsRatingInRange(manager) && !HasJustLeft(manager.Id);
+        DoesNationalityMatch(manager)
+        && IsRatingInRange(manager)
+        && Managers.InternationalManagers.GetValueOrDefault(manager.Id)?.LastTeamID != CountryID;
 
     /// <summary>The more a country expects, the better its manager has to be.</summary>
     public override bool IsRatingInRange(ManagerData manager) =>
         InternationalExpectationManValues.ExpectationManagerRatings[Team.CurrentExpectation].Contains(manager.Rating);
 
     public override bool IsPlayerSuitable() => IsRatingInRange(Game.g_ManagerController.UserManager);
-
-    private bool HasJustLeft(int managerId) => Managers.InternationalManagers.GetValueOrDefault(managerId)?.LastTeamID == CountryID;
 
     private void End() => Managers.HiringScheduler.CountriesLookingForManager.Remove(this);
 }

@@ -75,12 +75,8 @@ public sealed class InternationalManager
         Status = ManagerStatus.Unemployed;
         if (!IsUser)
             LeaveTeam();
-        else if (InternationalTeam is { } team)
-        {
-            team.DismissedUser = Game.GetInstance().CurrentDate;
-            if (!Game.GetInstance().Matchday.IsOn)
-                TellUser();
-        }
+        else if (!Game.GetInstance().Matchday.IsOn)
+            TellUser();
     }
 
     /// <summary>The user loses his team and gets a letter that says why.</summary>
@@ -93,13 +89,6 @@ public sealed class InternationalManager
         var letter = MessageManager.InternationalManagerSacked(team, roundsShort);
         GameLoopController.Instance.PauseGameLoopForResponseMessage(letter.Id);
     }
-
-    /// <summary>Whether the user took over the team in the middle of the tournament. Then he is not blamed for its end.</summary>
-    private bool HasComeDuringTournament =>
-        IsUser
-        && InternationalTeam!.CurrentCompetition() is { } tournament
-        && Game.GetInstance().ManagedInternationalTeamProfile.CareerHistory.TryGetValue((short)TeamID, out var job)
-        && job.StartDate > tournament.StartDate;
 
     /// <summary>A match against a better team can only win trust, one against a weaker team hardly more than keep it.</summary>
     public void AdjustConfindence(InternationalTeam managedTeam, InternationalTeam oppTeam, Fixture fixture)
@@ -144,18 +133,10 @@ public sealed class InternationalManager
             Status = ManagerStatus.EmployedSafe;
     }
 
-    /// <summary>
-    /// Changes the trust by each round that the team came further or less far than expected. A finalist has never failed.
-    /// </summary>
+    /// <summary>Changes the trust by each round that the team came further or less far than expected.</summary>
     public void CompEndCheck(CompetitionResult result)
     {
-        bool isFinalist = result <= CompetitionResult.FINAL;
         int better = InternationalTeam!.RoundsBeyondAim(result);
-        if (isFinalist)
-            better = Math.Max(better, 0);
-        bool isFailure = better < 0;
-        if (isFailure && HasComeDuringTournament)
-            return;
         Judge(
             new TrustChange
             {
@@ -165,17 +146,8 @@ public sealed class InternationalManager
             },
             better * InternationalManagerController.CompetitionEndResultConfidenceMultiplier
         );
-        // A success makes him known to better countries, and a title does so even where it was expected.
-        int renown = result == CompetitionResult.WIN ? Math.Max(better, 1) : better;
-        ManagerData.MakeName(renown);
-        if (IsUser)
-        {
-            Countries.ManagerController.ForgetOffers();
-            if (renown > 0)
-                Countries.ManagerController.AskUser();
-        }
         CheckConfidence();
-        if (!isFinalist && BoardConfidence <= (isFailure ? SackedAfterFailure : 0))
+        if (BoardConfidence <= (better < 0 ? SackedAfterFailure : 0))
             Sacked();
     }
 }

@@ -10,17 +10,6 @@ public sealed partial class InternationalManagerController
     private const int LowestNewRating = 4,
         HighestNewRating = 6;
 
-    /// <summary>How many of a hundred managers leave their team each year, to go back to daily work.</summary>
-    private const int StepsDown = 22;
-
-    /// <summary>The same for a summer with tournaments, after which others have been dismissed already.</summary>
-    private const int StepsDownAfterTournament = 15;
-
-    /// <summary>For how many months after its end a tournament counts as just played.</summary>
-    private const int MonthsAfterTournament = 3;
-
-    private const int Percent = 100;
-
     /// <summary>Everybody who has ever had a team, by his id among all managers.</summary>
     public OrderedDictionary<int, InternationalManager> InternationalManagers { get; set; } = [];
 
@@ -111,34 +100,11 @@ public sealed partial class InternationalManagerController
             ? InternationalController.Instance.ManagerController.InternationalManagers.GetValueOrDefault(team.ManagerID)
             : null;
 
-    /// <summary>
-    /// Ages the managers once a year, after the summer's tournaments, and lets some leave. Those who have just played a tournament stay:
-    /// its result has decided about them.
-    /// </summary>
+    /// <summary>Ages the managers once a year. One who also has a club is aged with the club managers.</summary>
     public void EndYear()
     {
-        int chance = Game.g_competitions.Values.Any(HasJustEnded) ? StepsDownAfterTournament : StepsDown;
         foreach (var leader in InternationalManagers.Values.Where(leader => leader is { TeamID: > 0, IsUser: false }).ToList())
-        {
-            // A manager who also has a club is aged with the club managers.
             if (leader.ManagerData.ClubID == 0)
                 leader.ManagerData.GrowOlder();
-            if (leader.TeamID > 0 && Game.Random.GetRand(0, Percent) < chance && !HasJustPlayed(leader.InternationalTeam!))
-                leader.LeaveTeam();
-        }
     }
-
-    /// <summary>
-    /// Whether the team's managers stay this year. After the tournament of the whole world all do, since it costs so many others their
-    /// jobs.
-    /// </summary>
-    private static bool HasJustPlayed(InternationalTeam team) =>
-        Game.g_competitions.Values.Any(tournament =>
-            HasJustEnded(tournament) && (team.IsCompSuitable(tournament) || tournament.ID == (int)CompetitionID.FifaWorldCup)
-        );
-
-    private static bool HasJustEnded(Competition tournament) =>
-        tournament.IsInternationalMode
-        && tournament.EndDate < Game.CurrentDate
-        && tournament.EndDate.AddMonths(MonthsAfterTournament) > Game.CurrentDate;
 }

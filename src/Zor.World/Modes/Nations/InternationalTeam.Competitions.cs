@@ -83,19 +83,6 @@ public partial class InternationalTeam
         };
     }
 
-    /// <summary>
-    /// The tournament and the result by which a new manager is judged. In a running tournament he has to get further than the team already
-    /// is.
-    /// </summary>
-    public (Competition? Tournament, CompetitionResult Result) GoalOfNewManager()
-    {
-        if (!IsStillInTournament || CurrentCompetition() is not { } running)
-            return (NextCompetition(), CurrentExpectation);
-        var reached = running.ReachedBy(AssociationID);
-        var next = TournamentRules.Of(running.ID)!.Results.FirstOrDefault(result => result < reached);
-        return (running, CurrentExpectation < next ? CurrentExpectation : next);
-    }
-
     /// <summary>How many rounds further than expected the team has come with a result; below 0 when it has not come as far.</summary>
     public int RoundsBeyondAim(CompetitionResult result) =>
         TournamentRules.Of(CurrentCompetition()?.ID ?? 0) is { } rules

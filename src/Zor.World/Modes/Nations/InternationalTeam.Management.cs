@@ -9,17 +9,6 @@ public partial class InternationalTeam
         CostUnit = 1000,
         CostStep = 5;
 
-    private const int YearsUntilForgiven = 1;
-
-    /// <summary>The last time that it dismissed the user; the minimum date if it never has.</summary>
-    public DateTime DismissedUser { get; set; }
-
-    /// <summary>Why the user cannot lead it now; null when he can.</summary>
-    public TextKey? RefusalOfUser =>
-        Game.GetInstance().CurrentDate < DismissedUser.AddYears(YearsUntilForgiven) ? "int-has-dismissed-you"
-        : HasMatchesLeft ? "int-changes-nobody"
-        : null;
-
     /// <summary>Null while the post is vacant.</summary>
     public InternationalManager? Manager => InternationalManagerController.ManagerOf(this);
 

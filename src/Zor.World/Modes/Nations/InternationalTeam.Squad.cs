@@ -43,8 +43,7 @@ public partial class InternationalTeam
     }
 
     /// <summary>
-    /// Chooses the best for each position of the formation, then fills up the lines, then adds the best of the rest. Absent players only
-    /// come in need.
+    /// Chooses the best for each position of the formation, then adds the best of the rest. Absent players only come in need.
     /// </summary>
     private List<int> ChooseSquad(bool ignoreAvailability)
     {
@@ -53,26 +52,10 @@ public partial class InternationalTeam
         var available = PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability);
         foreach (var (position, count) in FormationData.Formations[FormationID].SquadPositions.RequiredSquadPositions)
             called.AddRange(available.Where(player => ((PlayerPosition)player.Position & position) != 0).Take(count));
-        foreach (var (_, role, least) in ManagedAssociation.Lines)
-            called.AddRange(
-                available
-                    .Where(player => player.PrimaryRole == role && !called.List.Contains(player.Id))
-                    .Take(least - called.List.Count(id => Game.playerData(id).PrimaryRole == role))
-                    .ToList()
-            );
         called.AddRange(available);
         if (called.RequiresPlayers)
             called.AddRange(PlayerList.AvailablePlayersForAssoc(AssociationID, next, ignoreAvailability: true));
         return called.List;
-    }
-
-    /// <summary>The players leave their clubs. When one of them cannot play now, the squad is chosen again.</summary>
-    public void BeginDuty(DateTime end)
-    {
-        var next = NextFixure;
-        if (!IsOnInternationalDuty && !IsUserManaged && Squad.playerData.Exists(player => player.AbsenceFromCountry(next) != null))
-            BuildSquad();
-        InternationalDutyEnd = end;
     }
 
     public void BuildSquadIfNeeded()

@@ -78,7 +78,7 @@ internal static partial class SaveLayouts
             )
             .Since(7, i => i.SquadSelectionLockedEnd, i => i.InternationalDutyEnd)
             .Since(16, i => i.FanConfidence)
-            .Since(27, i => i.DismissedUser)
+            .Gone<DateTime>(37, since: 27)
             // A national team's usual tactics are in the shipped data.
             .Forgets(
                 i => i.AttackingStyle,
