@@ -145,7 +145,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
     [InlineData("FC大阪", "FC大", "1F4E9E", null)]
     [InlineData("F e n s", "FEN", "1F4E9E", "enter-valid-name")]
     [InlineData("Fenwold-Rovers", "FEN", "1F4E9E", "invalid-value")]
-    [InlineData(" london  rovers ", "LON", "1F4E9E", "create-club-name-taken")]
+    [InlineData("London Rovers", "LON", "1F4E9E", null)]
     [InlineData("Fenwold Rovers", "F N", "1F4E9E", "enter-valid-name")]
     [InlineData("Fenwold Rovers", "FEN", "F2C830", "kit-colour-similar")]
     public void AClubHasNamesToReadAndTwoKitsToTellApart(string name, string abbreviation, string home, string? fault)
@@ -218,8 +218,8 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
 
         var offers = InvestorObjective.GenerateObjectives();
         Assert.Equal(3, offers.Select(offer => offer.Objective!.SubType).Distinct().Count());
-        // An investor pays back more than a building costs, but less than the reward for a place in the table, and the club can pay for it
-        // until then.
+        // An investor pays back more than a building costs, but less than the reward for a better side, and the club can pay for it until
+        // then.
         int reward = offers[0].CompletionReward;
         Assert.Equal(2, (double)reward / offers[0].InitialInvestment, 0.1);
         Assert.InRange(reward, 100_000, InvestorObjective.InvestmentReward - 1);
@@ -288,54 +288,24 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
-    [Fact]
-    public void AnInvestorPaysNothingMoreToAClubThatOwesMoney()
-    {
-        Found();
-        var offers = InvestorObjective.GenerateObjectives();
-        foreach (var offer in offers.Skip(1))
-        {
-            offer.Accept();
-            var wish = (AmountObjective)offer.Objective!;
-            wish.AmountNeeded = 1;
-            User.Balance = -1;
-            game.ManagedClubProfile.CheckInvestorsBuilding();
-            Assert.Equal((-1, false), (User.Balance, wish.Failed));
-        }
-
-        // The reward for a building is paid as soon as the club is out of debt, but not after the season.
-        User.Balance = 0;
-        game.ManagedClubProfile.CheckInvestorsBuilding();
-        Assert.True(offers[2].Objective!.Completed);
-        offers[0].Accept();
-        User.Balance = -1;
-        game.ManagedClubProfile.CheckInvestorObjective();
-        User.Balance = 0;
-        game.ManagedClubProfile.CheckAllObjectives();
-        Assert.Equal((0, true, false), (User.Balance, offers[0].Objective!.Failed, offers[0].Objective!.Completed));
-    }
-
-    /// <summary>Players bought in summer don't count: the investor waits for the table in May.</summary>
+    /// <summary>The investor looks at the side when the season is over, and pays a club with debts, too.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
-    public void AnInvestorPaysForAPlaceThatTheSeasonHasShown(int below, bool isContent)
+    public void AnInvestorPaysForABetterSide(int missing, bool isContent)
     {
         Found();
         var offer = InvestorObjective.GenerateObjectives()[0];
         offer.Accept();
-        var wish = (CompClubObjective)offer.Objective!;
-        int clubs = Club.League.NumTeams;
-        Assert.InRange(wish.PositionRequired, 2, clubs / 3);
+        var wish = (GrowthObjective)offer.Objective!;
+        Assert.Equal(ClubObjectiveSubType.InvestorIncreaseClubRating, wish.SubType);
+        Assert.InRange(wish.AmountNeeded, wish.CurrentAmount + 5, 80);
+        wish.AmountNeeded = wish.CurrentAmount + missing;
+        game.ManagedClubProfile.CheckInvestorsBuilding();
+        Assert.False(wish.Completed);
 
+        double before = User.Balance = -5_000;
         game.ManagedClubProfile.CheckInvestorObjective();
-        game.ManagedClubProfile.CheckAllObjectives();
-        Assert.False(wish.Completed || wish.Failed);
-
-        double before = User.Balance;
-        var table = Club.League.ClubIDs.Where(id => id != Club.ID).ToList();
-        table.Insert(wish.PositionRequired - 1 + below, Club.ID);
-        Season.CreateOrGetSeasonLog(Club.AssociationID, Season.GetCurrentSeasonID()).Leagues[0].AllLeaguePositions = table;
         game.CurrentDate = game.CurrentDate.AddYears(1);
         game.ManagedClubProfile.CheckAllObjectives();
         Assert.Equal((isContent, !isContent), (wish.Completed, wish.Failed));

@@ -49,18 +49,7 @@ public sealed class InvestorObjectiveScreen : Border
         confirm.HorizontalAlignment = HorizontalAlignment.Right;
         confirm.OnPress(ConfirmObjective);
         this.Node<Panel>("BottomPanel")
-            .Children.Add(
-                Pose.Column(
-                    20,
-                    Pose.Column(
-                        4,
-                        Pose.Text(Translation.GetText("cac-investor-text"), "t2", "wrap"),
-                        Pose.Text(Translation.GetText("investor-no-debts"), "t2", "wrap")
-                    ),
-                    row,
-                    confirm
-                )
-            );
+            .Children.Add(Pose.Column(20, Pose.Text(Translation.GetText("cac-investor-text"), "t2", "wrap"), row, confirm));
     }
 
     private static Button Card(InvestorObjective offer, bool compact)

@@ -70,7 +70,6 @@ public sealed class InvestorView : DockPanel
             Add("reward", MonetaryHelpers.GetValueText(investor.CompletionReward, false), "gold");
             Add("duration", Translation.GetText("one-season"));
             Add("time-remaining-word", Counted.TimeLeft(Season.DaysTilSeasonEnd));
-            content.Children.Add(Pose.Text(Translation.GetText("investor-no-debts"), "small", "t3", "wrap"));
         }
         var terms = Pose.Filled(investor.InvestorName, content);
         Grid.SetColumn(terms, 1);

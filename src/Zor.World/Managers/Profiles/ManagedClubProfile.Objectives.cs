@@ -80,14 +80,10 @@ public sealed partial class ManagedClubProfile
     }
 
     /// <summary>Checks whether the building that the investor wants is finished. This can happen at any time.</summary>
-    public void CheckInvestorsBuilding()
-    {
-        if (CurInvestorObjective.Objective is FinancialObjective)
-            CurInvestorObjective.Judge(isSeasonOver: false);
-    }
+    public void CheckInvestorsBuilding() => (CurInvestorObjective.Objective as FinancialObjective)?.CheckObjectiveComplete();
 
     /// <summary>Checks the investor's objective for the team. This happens at the end of the season, before players leave.</summary>
-    public void CheckInvestorObjective() => CurInvestorObjective.Judge(isSeasonOver: true);
+    public void CheckInvestorObjective() => CurInvestorObjective.Objective?.CheckObjectiveComplete();
 
     public void CheckObjectiveProgress(ClubObjectiveSubType subtype) => Find(subtype)?.CheckObjectiveComplete();
 

@@ -13,9 +13,8 @@ public sealed class InvestorObjective
 
     private const double MostSeats = 1.5,
         StepOfSeats = 0.1,
-        ShareAtTheTop = 0.25,
         ThanksForBuilding = 0.5,
-        ChanceOfPlace = 1.0 / 3;
+        ChanceOfRating = 1.0 / 3;
 
     /// <summary>The kinds of building that an investor may ask for. The last one is never drawn: nobody pays for scouts.</summary>
     private static readonly ClubObjectiveSubType[] FacilityObjectives =
@@ -62,24 +61,24 @@ public sealed class InvestorObjective
     private static double YearOfAChampion =>
         Economy.GetPrizeMoney4League(Game.CurrentUserClubData!, 1) + Economy.GetFullSeasonBalanceSheets()[0].GateReceipts;
 
-    /// <summary>An investor pays a third of that at once, and the rest when the club has reached the place in the table.</summary>
+    /// <summary>An investor pays a third of that at once, and the rest when the club has a better side.</summary>
     public static int CalcInitInvestment() => Math.Min(InitInvestment, ToRoundSum(YearOfAChampion / 3));
 
-    /// <param name="price">What the club has to pay to build what the investor wants; 0 when he wants a place in the table.</param>
+    /// <param name="price">What the club has to pay to build what the investor wants; 0 when he wants a better side.</param>
     /// <remarks>
-    /// A club that only has to build gets its costs back and a little more. That extra is worth no more than the chance of reaching the
-    /// place.
+    /// A club that only has to build gets its costs back and a little more. That extra is worth no more than the chance of having the
+    /// better side.
     /// </remarks>
     public static int CalcCompReward(double price)
     {
-        int place = Math.Min(InvestmentReward, ToRoundSum(YearOfAChampion * 2 / 3));
+        int most = Math.Min(InvestmentReward, ToRoundSum(YearOfAChampion * 2 / 3));
         return price == 0
-            ? place
-            : (int)Math.Ceiling((price + Math.Min(price * ThanksForBuilding, place * ChanceOfPlace)) / RoundCost) * RoundCost;
+            ? most
+            : (int)Math.Ceiling((price + Math.Min(price * ThanksForBuilding, most * ChanceOfRating)) / RoundCost) * RoundCost;
     }
 
     /// <summary>
-    /// Three offers for this season: one wants a place near the top, one a larger ground and one another building. Nobody asks for what is
+    /// Three offers for this season: one wants a better side, one a larger ground and one another building. Nobody asks for what is
     /// complete.
     /// </summary>
     /// <remarks>All are worth about the same to the club, so that no offer is a present and none a trap.</remarks>
@@ -103,7 +102,7 @@ public sealed class InvestorObjective
         // An aim that the club cannot pay for is not offered.
         var cheapest = buildings.MinBy(CostOf);
         buildings.RemoveAll(building => building != cheapest && CostOf(building) > money);
-        List<ClubObjectivesData> wishes = [WishForPlace()];
+        List<ClubObjectivesData> wishes = [Wish(ClubObjectiveSubType.InvestorIncreaseClubRating)];
         if (WishForSeats() is var ground && CostOf(ground) > 0)
             wishes.Add(ground);
         if (buildings.Count > 0)
@@ -121,14 +120,6 @@ public sealed class InvestorObjective
         ClubObjectives.Start(objective);
         objective.UpdateObjectiveProgress(false);
         return objective;
-    }
-
-    /// <summary>An investor wants a place near the top, since good players are soon bought and such a place is not.</summary>
-    private static CompClubObjective WishForPlace()
-    {
-        var top = (CompClubObjective)Wish(ClubObjectiveSubType.FinishTopPercent);
-        top.PositionRequired = (int)Math.Ceiling(ShareAtTheTop * Game.CurrentUserClubData!.League.NumTeams);
-        return top;
     }
 
     /// <summary>Asks for a few more seats, or up to half as many again where the ground is full and the club can pay for them.</summary>
@@ -170,20 +161,6 @@ public sealed class InvestorObjective
         Game.GetInstance().ManagedClubProfile.CurInvestorObjective = this;
         Pay(InitialInvestment);
         AnalyticsController.LogEvent("investorSelect", ("investor", InvestorName));
-    }
-
-    /// <summary>
-    /// Counts the aim as reached only while the club has no debts. It fails only at the end of the season, so that there is time to pay
-    /// them.
-    /// </summary>
-    public void Judge(bool isSeasonOver)
-    {
-        if (Objective is not { Completed: false, Failed: false } wish)
-            return;
-        if (!Game.GetInstance().CaCGameOverManager.CheckWarningBalance())
-            wish.CheckObjectiveComplete();
-        else if (isSeasonOver)
-            wish.FailObjective();
     }
 
     public void PayCompletionReward() => Pay(CompletionReward);

@@ -52,7 +52,7 @@ public sealed partial record AmountKind
             Asks = (26, 27),
             Fits = board => board.AverageAge > 27,
         },
-        // No board asks for this, but investors of older careers still wait for it.
+        // No board asks for this, only investors.
         new(InvestorIncreaseClubRating, Long, ClubObjectiveType.Growth)
         {
             Title = aim => Translation.GetText("investor-objective-clubrating", ("x", Plain(aim.AmountNeeded))),
