@@ -200,7 +200,7 @@ public sealed class CreateClubScreen : Grid
         string? fault =
             IsLast || Step == CreateClubStep.AwayKit ? CreatedClubCheck.FindFault(club)
             : Step == CreateClubStep.Name
-                ? CreatedClubCheck.FindClubNameFault(club.ClubName)
+                ? CreatedClubCheck.FindNameFault(club.ClubName)
                     ?? CreatedClubCheck.FindNameFault(club.StadiumName)
                     ?? CreatedClubCheck.FindAbbreviationFault(club.ClubAbbrName)
             : null;

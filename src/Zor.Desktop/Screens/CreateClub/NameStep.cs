@@ -14,7 +14,7 @@ public sealed class NameStep : StackPanel
     {
         Spacing = compact ? 12 : 20;
         var club = design.Club;
-        var name = Field("ClubName", "club-name-title", club.ClubName, 28, CreatedClubCheck.FindClubNameFault, design.NameClub);
+        var name = Field("ClubName", "club-name-title", club.ClubName, 28, CreatedClubCheck.FindNameFault, design.NameClub);
         (abbreviation, stadium) = (
             Field(
                 "AbbrClubName",

@@ -9,25 +9,10 @@ public static class CreatedClubCheck
 
     /// <returns>What is wrong, in a sentence; null for a club that is ready.</returns>
     public static string? FindFault(CreatedClubData club) =>
-        FindClubNameFault(club.ClubName)
+        FindNameFault(club.ClubName)
         ?? FindNameFault(club.StadiumName)
         ?? FindAbbreviationFault(club.ClubAbbrName)
         ?? (KitsClash(club) ? Translation.GetText("kit-colour-similar") : null);
-
-    /// <summary>As <see cref="FindNameFault"/>, and no other club has the name.</summary>
-    public static string? FindClubNameFault(string name)
-    {
-        name = Helpers.TidyName(name);
-        return FindNameFault(name)
-            ?? (
-                Game.GetInstance()
-                    .g_ClubData.Values.Any(club =>
-                        !Game.IsUserClub(club.ID) && string.Equals(club.Name, name, StringComparison.OrdinalIgnoreCase)
-                    )
-                    ? Translation.GetText("create-club-name-taken", ("Name", name))
-                    : null
-            );
-    }
 
     /// <summary>For the names of the club and of its ground.</summary>
     public static string? FindNameFault(string name) => FindFault(name, MinNameLength, Helpers.LengthOfName);
