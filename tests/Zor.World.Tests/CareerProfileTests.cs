@@ -27,7 +27,7 @@ public sealed class CareerProfileTests : IDisposable
         world.Dispose();
     }
 
-    /// <summary>The score always has the home side first, and only a clearer result replaces the old record.</summary>
+    /// <summary>The score always has the home side first, and only more goals than in the old record make a new one.</summary>
     [Fact]
     public void ResultsMakeRecordsAndRuns()
     {

@@ -206,21 +206,6 @@ public sealed class ExperienceTests : IDisposable
     }
 
     [Fact]
-    public void AnEyeForTalentIsWorthAsMuchAtAWeakClub()
-    {
-        int[] plain = Potentials();
-        UserManagerProfileController.AddManagerTraitToUser(UserManagerProfileController.StaticTraits[(int)ManagerTraitArea.FutureStar]);
-        int bonus = (int)UserManagerProfileController.ApplyTrait(ManagerTraitArea.FutureStar, 0);
-        Assert.Equal(plain.Select(potential => potential + bonus), Potentials());
-
-        static int[] Potentials()
-        {
-            Game.Rand.SetSeed(PlainWorld.Seed);
-            return [.. Enumerable.Range(0, 50).Select(_ => (int)PlayerRespawnController.GenerateYouthPotential())];
-        }
-    }
-
-    [Fact]
     public void ABadgeBringsAllThatItPromisesToWhoWasAnotherKindOfManager()
     {
         (Profile.BaseManagerType, Profile.CurManagerBadge) = (ManagerType.SuitManager, ManagerBadge.Professional);
@@ -258,16 +243,6 @@ public sealed class ExperienceTests : IDisposable
         Assert.True(UserManagerProfileController.SetBaseManager());
         Assert.Equal(ManagerType.SuitManager, Profile.BaseManagerType);
         Assert.False(UserManagerProfileController.SetBaseManager());
-    }
-
-    [Fact]
-    public void SeveralFirstTalentsOutweighASingleOne()
-    {
-        Profile.BaseManagerType = ManagerType.SuitManager;
-        foreach (var area in new[] { ManagerTraitArea.StartingBalance, ManagerTraitArea.TrainingSlot, ManagerTraitArea.FutureStar })
-            UserManagerProfileController.AddManagerTraitToUser(UserManagerProfileController.StaticTraits[(int)area]);
-        Assert.True(UserManagerProfileController.SetBaseManager());
-        Assert.Equal(ManagerType.TrainingManager, Profile.BaseManagerType);
     }
 
     [Fact]

@@ -22,13 +22,13 @@ public abstract partial class ManagedTeamProfile
                 season.Wins++;
                 CurrentWinStreak++;
                 CurrentUnbeatenStreak++;
-                if (IsClearer(score, RecordWinScore))
+                if (score.Max() > RecordWinScore.Max())
                     SetRecordWin(score, oppTeamID);
                 break;
             case Matchday.MatchResult.Lose:
                 season.Loses++;
                 CurrentWinStreak = CurrentUnbeatenStreak = 0;
-                if (IsClearer(score, RecordLossScore))
+                if (score.Max() > RecordLossScore.Max())
                     SetRecordLoss(score, oppTeamID);
                 break;
             default:
@@ -53,10 +53,6 @@ public abstract partial class ManagedTeamProfile
         int[] score = ScoreOf(Game.GetInstance().g_matchday_nextfix!);
         return Game.GetInstance().g_matchday_nextfix!.HomeTeamID == teamID ? (score[0], score[1]) : (score[1], score[0]);
     }
-
-    /// <summary>Whether a score is a clearer win or defeat than the record: a larger difference, or the same with more goals.</summary>
-    private static bool IsClearer(int[] score, int[] record) =>
-        (Math.Abs(score[0] - score[1]), score.Max()).CompareTo((Math.Abs(record[0] - record[1]), record.Max())) > 0;
 
     private static int[] ScoreOf(Fixture match) => [match.homeScore, match.awayScore];
 

@@ -32,8 +32,6 @@ public static partial class UserManagerProfileController
             .UsersObtainedTraits.Where(trait => trait.Type != ManagerType.Basic)
             .GroupBy(trait => trait.Type)
             .OrderByDescending(group => group.Sum(trait => trait.CurrentTraitLevel))
-            // First levels count as 0, so for equal sums the number of traits decides.
-            .ThenByDescending(group => group.Count())
             .FirstOrDefault();
         if (strongest == null || strongest.Key == Profile.BaseManagerType)
             return false;

@@ -10,15 +10,10 @@ public static class ClubPlayerOfTheMonth
     {
         if (Game.GetCurrentUserClubID() is not (not 0 and var club))
             return;
-        var regulars = Club.GetPlayers(club)
+        var candidates = Club.GetPlayers(club)
             .playerData.Where(player => player.HasCareerStats)
             .Select(player => (player.Id, player.PrimaryRole, Stats: player.CareerStats.LatestMonthStats.TotalStatsForClubLeague(club, -1)))
             .Where(candidate => candidate.Stats?.TotalAppearances >= RequiredGames)
-            .ToList();
-        // A candidate must have played at least half as many minutes as the player with the most.
-        int most = regulars.Select(candidate => (int)candidate.Stats![StatType.MinutesPlayed]).DefaultIfEmpty().Max();
-        var candidates = regulars
-            .Where(candidate => candidate.Stats![StatType.MinutesPlayed] >= most / 2)
             .Select(candidate => (candidate.Id, Score: candidate.Stats!.GetAveragePerformance(candidate.PrimaryRole)))
             .OrderByDescending(candidate => candidate.Score)
             .ToList();

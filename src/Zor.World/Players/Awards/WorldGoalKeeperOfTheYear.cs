@@ -18,12 +18,6 @@ public static class WorldGoalKeeperOfTheYear
         );
     }
 
-    /// <summary>Whether no other goalkeeper of his club has played more than he has: a substitute cannot win.</summary>
-    private static bool IsFirstChoice(PlayerData keeper) =>
-        keeper.ClubData?.squad.playerData.Exists(mate => WorldAward.IsKeeper(mate) && MatchesOf(mate) > MatchesOf(keeper)) == false;
-
-    private static int MatchesOf(PlayerData player) => player.HasCareerStats ? player.CareerStats.CurrentSeasonStats.TotalAppearances : 0;
-
     /// <summary>
     /// The candidates in order. At first only top-rated goalkeepers are considered; the required rating falls until three of them have
     /// played enough.
@@ -31,7 +25,7 @@ public static class WorldGoalKeeperOfTheYear
     private static List<PlayerData> ByMatches()
     {
         var keepers = WorldAward
-            .Contestants.Where(player => WorldAward.IsKeeper(player) && IsFirstChoice(player))
+            .Contestants.Where(WorldAward.IsKeeper)
             .Select(player => (Player: player, Rating: player.GetRating(), Season: WorldAward.SeasonOf(player, RequiredGames)))
             .ToList();
         int rating = RatingOfStars;

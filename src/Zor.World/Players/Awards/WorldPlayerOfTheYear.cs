@@ -17,21 +17,12 @@ public static class WorldPlayerOfTheYear
         );
     }
 
-    /// <summary>
-    /// The candidates in order. Players of the top 50 come first, so that a few good matches do not make an average player the best of the
-    /// world.
-    /// </summary>
-    private static List<PlayerData> ByMatches()
-    {
-        var stars = Top50Players.GetTop50Players().ToHashSet();
-        return
+    private static List<PlayerData> ByMatches() =>
         [
             .. WorldAward
                 .Contestants.Select(player => (Player: player, Season: WorldAward.SeasonOf(player, RequiredGames)))
                 .Where(candidate => candidate.Season != null)
-                .OrderByDescending(candidate => stars.Contains(candidate.Player.Id))
-                .ThenByDescending(candidate => candidate.Season!.GetAveragePerformance(candidate.Player.PrimaryRole))
+                .OrderByDescending(candidate => candidate.Season!.GetAveragePerformance(candidate.Player.PrimaryRole))
                 .Select(candidate => candidate.Player),
         ];
-    }
 }

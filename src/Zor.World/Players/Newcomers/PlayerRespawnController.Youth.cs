@@ -85,7 +85,6 @@ public static partial class PlayerRespawnController
         );
         return World.Game.RandomRange(lowest, World.Game.RandomRange(lowest, highest + 1) + 1);
 
-        // The bonus comes on top of the least that anybody has, or it would be lost on weak clubs.
-        int Clamped(float value) => Math.Min(bonus + Math.Max((int)value, PlayerData.MinRating), cap);
+        int Clamped(float value) => Math.Clamp(bonus + (int)value, PlayerData.MinRating, cap);
     }
 }
