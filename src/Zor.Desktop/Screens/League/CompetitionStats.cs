@@ -39,14 +39,8 @@ public static class CompetitionStats
         string NotBegun() => Translation.GetText("continental-not-begun", ("Name", Helpers.GetTitleName((int)type, competition)));
     }
 
-    /// <summary>Lists of a club's best players. Before its first match they show the season before.</summary>
-    public static Control SectionsOfClub(Club club, bool compact) =>
-        OfClub(club) is var now && now.Count == 0 && PastSeason.PlayersBefore(club.ID) is { Count: > 0 } past
-            ? Before(Season.GetPreviousSeasonID(Game.GetInstance().g_season.SeasonID), past, compact, isOfOneClub: true)
-            : new StatsSections(now, 0, compact, isOfOneClub: true);
-
     /// <summary>Lists of the best players of a past season, below a line that names it.</summary>
-    private static DockPanel Before(string season, Dictionary<int, StatContainer> past, bool compact, bool isOfOneClub = false)
+    private static DockPanel Before(string season, Dictionary<int, StatContainer> past, bool compact)
     {
         var note = Pose.Text(Translation.GetText("best-of-season-before", ("Season", season)), "t2");
         DockPanel.SetDock(note, Dock.Top);
@@ -54,7 +48,7 @@ public static class CompetitionStats
         return new DockPanel
         {
             VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children = { note, new StatsSections(past, fewest, compact, isOfOneClub: isOfOneClub) },
+            Children = { note, new StatsSections(past, fewest, compact) },
         };
     }
 

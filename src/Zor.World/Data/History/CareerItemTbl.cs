@@ -26,12 +26,4 @@ public sealed class CareerItemTbl(SQLiteConnection connection) : CareerItemTbl<C
         }
         return players;
     }
-
-    /// <summary>The figures of all players of a club in one season, with all competitions together.</summary>
-    /// <param name="seasonId">The season's number.</param>
-    public Dictionary<int, StatContainer> OfClub(int seasonId, short club) =>
-        Rows.Where(row => row.SeasonId == seasonId && row.ClubId == club)
-            .AsEnumerable()
-            .GroupBy(row => row.PlayerId, row => row.ToStatContainer())
-            .ToDictionary(player => player.Key, StatContainer.SumOf);
 }

@@ -47,10 +47,6 @@ public sealed class PastSeason
         return SQLiteService.Current.careerTbl.OfCompetition(number, type, competition);
     }
 
-    /// <summary>The statistics of all players of a club in the season before the current one.</summary>
-    public static Dictionary<int, StatContainer> PlayersBefore(short club) =>
-        SQLiteService.Current.careerTbl.OfClub(Game.GetInstance().g_season.FindCurrentSeasonID() - 1, club);
-
     public List<FinalPlace> TableOf(short league)
     {
         int division = Leagues.IndexOf(league);
