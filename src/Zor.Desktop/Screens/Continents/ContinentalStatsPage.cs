@@ -18,7 +18,6 @@ public sealed class ContinentalStatsPage : ContinentalPage
                 choices,
                 CompetitionStats.Sections(
                     CompetitionStats.OfCompetition(competition),
-                    competition.IsClubMode ? ContinentalHistoryPage.SeasonsOf(competition).FirstOrDefault() : null,
                     competition.IsClubMode ? CompetitionType.Continental : CompetitionType.International,
                     competition.ID,
                     0,

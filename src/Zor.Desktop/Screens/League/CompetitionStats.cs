@@ -19,37 +19,20 @@ public static class CompetitionStats
     public static Dictionary<int, StatContainer> OfLeague(int leagueID) =>
         OfEverybody(player => player.HasCareerStats ? player.CareerStats.CurrentLeagueStats(leagueID) : null);
 
-    /// <summary>Lists of a competition's best players. Before its first match they show the season before, and say so.</summary>
-    /// <param name="season">The last season that is over; null in the first season of a career.</param>
-    public static Control Sections(
-        Dictionary<int, StatContainer> now,
-        string? season,
+    /// <summary>Lists of a competition's best players this season.</summary>
+    public static StatsSections Sections(
+        Dictionary<int, StatContainer> all,
         CompetitionType type,
         int competition,
         int fewest,
         bool compact
     )
     {
-        if (now.Count > 0 || season == null || PastSeason.PlayersOf(season, type, competition) is not { Count: > 0 } past)
-            return new StatsSections(now, fewest, compact, unplayed: HasBegun() ? null : NotBegun());
-        return Before(season, past, compact);
+        return new StatsSections(all, fewest, compact, unplayed: HasBegun() ? null : NotBegun());
 
         bool HasBegun() => Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, competition).Any(match => match.IsPlayed);
 
         string NotBegun() => Translation.GetText("continental-not-begun", ("Name", Helpers.GetTitleName((int)type, competition)));
-    }
-
-    /// <summary>Lists of the best players of a past season, below a line that names it.</summary>
-    private static DockPanel Before(string season, Dictionary<int, StatContainer> past, bool compact)
-    {
-        var note = Pose.Text(Translation.GetText("best-of-season-before", ("Season", season)), "t2");
-        DockPanel.SetDock(note, Dock.Top);
-        int fewest = past.Values.Max(player => player.TotalAppearances) / 2;
-        return new DockPanel
-        {
-            VerticalSpacing = FrameSizes.Of(compact).Gap,
-            Children = { note, new StatsSections(past, fewest, compact) },
-        };
     }
 
     /// <summary>What the men of a club have done for it this season.</summary>

@@ -12,12 +12,5 @@ public sealed class CupStatsPage : CupGamePage
         new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { Choices(cup), Best(cup, compact) } };
 
     private static Control Best(Cup cup, bool compact) =>
-        CompetitionStats.Sections(
-            CompetitionStats.OfCup(cup),
-            PastSeason.Of(cup.AssocID).FirstOrDefault()?.Id,
-            CompetitionType.Cup,
-            cup.CupDataID,
-            0,
-            compact
-        );
+        CompetitionStats.Sections(CompetitionStats.OfCup(cup), CompetitionType.Cup, cup.CupDataID, 0, compact);
 }

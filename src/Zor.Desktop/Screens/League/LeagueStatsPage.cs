@@ -13,14 +13,7 @@ public sealed class LeagueStatsPage : LeagueGamePage
         int fewest = (Game.CurrentUserClubData?.NumberOfLeagueGamesPlayed ?? 0) / 2;
 
         double gap = FrameSizes.Of(compact).Gap;
-        var sections = CompetitionStats.Sections(
-            all,
-            PastSeason.Of(league.AssocID).FirstOrDefault()?.Id,
-            CompetitionType.League,
-            league.LeagueDataID,
-            fewest,
-            compact
-        );
+        var sections = CompetitionStats.Sections(all, CompetitionType.League, league.LeagueDataID, fewest, compact);
         var choices = Choices(league);
         DockPanel.SetDock(choices, Dock.Top);
         return new DockPanel { VerticalSpacing = gap, Children = { choices, sections } };
