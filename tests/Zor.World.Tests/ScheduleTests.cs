@@ -50,17 +50,6 @@ public sealed class ScheduleTests : IDisposable
         Assert.Equal(Schedule.schedule.Select(set => set.Date).Order().Distinct(), Schedule.schedule.Select(set => set.Date));
     }
 
-    [Fact]
-    public void AWeekInWhichTheClubsPlayTwiceHasTwoRounds()
-    {
-        var weekend = Evening.AddDays(3);
-        List<Fixture> week = [Add(1, 2, Evening), Add(3, 4, Evening), Add(5, 6, Evening), Add(2, 3, weekend)];
-        // A single match is no round of its own, but was moved into this week.
-        Assert.Single(CalendarWeeks.RoundsOf(week));
-        week.AddRange([Add(4, 5, weekend), Add(6, 1, weekend)]);
-        Assert.Equal([3, 3], CalendarWeeks.RoundsOf(week).Select(round => round.Count));
-    }
-
     [Theory]
     // The continental match, the club's league match, and the new date of the latter.
     [InlineData("2023-09-12 20", "2023-09-11 20", "2023-09-09 15")]

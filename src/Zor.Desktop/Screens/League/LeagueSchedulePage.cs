@@ -18,12 +18,11 @@ public sealed class LeagueSchedulePage : LeagueGamePage
 
     protected override Control Draw(ChosenLeague league, bool compact)
     {
-        var weeks = CalendarWeeks.RoundsOf(Matches(league));
+        var weeks = CalendarWeeks.Of(Matches(league));
         if (weeks.Count == 0)
             return new EmptyNote { Title = Translation.GetText("no-matches-league") };
         var choices = Choices(league);
         var head = new DockPanel { [DockPanel.DockProperty] = Dock.Top };
-        var numbers = CalendarWeeks.NumbersOf(weeks);
         bool hasRoad = PlayoffRounds.AreUnderWay(league);
         if (hasRoad)
             head.Children.Add(Parts());
@@ -38,7 +37,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
                         Margin = new Thickness(compact ? 12 : 20),
                     },
                 }
-                : new MatchWeeks(weeks, CalendarWeeks.Next(weeks), week => TitleOf(weeks[week], numbers[week]), choices, compact);
+                : new MatchWeeks(weeks, CalendarWeeks.Next(weeks), week => TitleOf(weeks[week], week + 1), choices, compact);
         return new DockPanel { VerticalSpacing = FrameSizes.Of(compact).Gap, Children = { head, content } };
     }
 
@@ -48,7 +47,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
             Game.GetInstance().g_season.Schedule.Index.OfCompetition(type, league.LeagueDataID)
         );
 
-    private static string TitleOf(List<Fixture> matches, string number) =>
+    private static string TitleOf(List<Fixture> matches, int number) =>
         Written
             .List(
                 matches
@@ -60,7 +59,7 @@ public sealed class LeagueSchedulePage : LeagueGamePage
                                 MLSPlayoffs.Instance.GetRoundNameOfFixture(match),
                             CompetitionType.PromotionPlayoff => Translation.GetText("promotion-playoff"),
                             CompetitionType.RelegationPlayoff => Translation.GetText("relegation-playoff"),
-                            _ => Translation.GetText("match-week", ("Week", number)),
+                            _ => Translation.GetText("match-week", ("Week", $"{number}")),
                         }
                     )
                     .Distinct()

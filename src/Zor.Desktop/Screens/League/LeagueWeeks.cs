@@ -24,7 +24,7 @@ public sealed class LeagueWeeks
     public static LeagueWeeks Of(ChosenLeague league) =>
         new(
             league,
-            CalendarWeeks.RoundsOf(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID))
+            CalendarWeeks.Of(Game.GetInstance().g_season.Schedule.Index.OfCompetition(CompetitionType.League, league.LeagueDataID))
         );
 
     /// <summary>The current table, with the places that each club has gained since the week before.</summary>

@@ -9,7 +9,6 @@ namespace Zor.Desktop;
 public sealed class MatchWeekPanel : Border, ITurned
 {
     private readonly LeagueWeeks weeks;
-    private readonly List<string> numbers;
     private readonly TextBlock title = new()
     {
         Classes = { "panelTitle" },
@@ -26,7 +25,6 @@ public sealed class MatchWeekPanel : Border, ITurned
     public MatchWeekPanel(LeagueWeeks weeks, bool compact)
     {
         this.weeks = weeks;
-        numbers = CalendarWeeks.NumbersOf(weeks.Weeks);
         Classes.Add("panel");
         back.OnPress(() => Show(week - 1));
         next.OnPress(() => Show(week + 1));
@@ -65,7 +63,7 @@ public sealed class MatchWeekPanel : Border, ITurned
     {
         week = shown;
         (back.IsEnabled, next.IsEnabled) = (week > 0, week < weeks.Weeks.Count - 1);
-        title.Text = Translation.GetText("match-week", ("Week", numbers[week]));
+        title.Text = Translation.GetText("match-week", ("Week", $"{week + 1}"));
         UI.GetInstance().Look(() => list.Child = new MatchList(ByDay(weeks.Weeks[week])));
     }
 

@@ -31,7 +31,7 @@ public static class LeagueReplay
     {
         if (Helpers.GetLeagueFromSeason(Club.GetLeagueDataId(club)) is not { } league)
             return [];
-        var weeks = CalendarWeeks.RoundsOf(Game.GetInstance().g_season.Schedule.FixturesOfLeague(league.LeagueDataID));
+        var weeks = CalendarWeeks.Of(Game.GetInstance().g_season.Schedule.FixturesOfLeague(league.LeagueDataID));
         return Tables(league, weeks.TakeWhile(week => week.Exists(match => match.IsPlayed)))
             .ConvertAll(table => Array.IndexOf(table, club) + 1);
     }
