@@ -29,7 +29,7 @@ public partial class Fixture
             FindLog(league).PromotedClubs[league.NumPromoted - 1] = winner;
             Game.clubData(winner)!.WonPlayoffs(league.Id);
             if (Game.IsUserClub(winner))
-                Season.TellOfPromotion(league);
+                MessageManager.CompsPromoted();
             else if (IsUserTeamInvolved)
                 MessageManager.CupFinalLost(this);
         }

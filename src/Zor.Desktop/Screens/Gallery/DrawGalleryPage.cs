@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
-/// <summary>The groups of a continental competition while they are drawn; the play-offs before them, a cup round, and the titles and the promotion at the end as further scenes.</summary>
+/// <summary>The groups of a continental competition while they are drawn; the play-offs before them, a cup round, and the titles at the end as further scenes.</summary>
 public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SCREEN, 219)
 {
     public override IReadOnlyList<GalleryScene> Scenes =>
@@ -12,7 +12,6 @@ public sealed class DrawGalleryPage() : CareerPage("Draw", Constants.CUP_DRAW_SC
             new("cup", () => Show(Association.GetAllCups(Association.EnglandID)[0], 1)),
             new("won", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.Continental, Drawn.ID, 16_720_000)), 1.5),
             new("champions", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.League, 29, 0, 28)), 1.5),
-            new("promoted", () => CompetitionWinnersModal.Open(new CompetitionWin(CompetitionType.League, 29, 0, 28, IsTitle: false)), 1.5),
         ];
 
     protected override object? Subject => Drawn;

@@ -18,15 +18,6 @@ public partial class Season
             MessageManager.CompsRelegated();
     }
 
-    /// <summary>Tells the user that his club is promoted, on the evening on which the table or the play-offs decide it.</summary>
-    /// <param name="league">The league that he leaves.</param>
-    public static void TellOfPromotion(LeagueData league, bool isChampion = false)
-    {
-        MessageManager.CompsPromoted();
-        int next = LeagueData.GetLeague(league.Division - 1, league.AssociationID, false)!.Id;
-        new CompetitionWin(CompetitionType.League, league.Id, 0, next, isChampion).Celebrate();
-    }
-
     /// <summary>
     /// The league in which a club will play after this season, once its table is final. As long as play-offs can change that, it is the
     /// present one.

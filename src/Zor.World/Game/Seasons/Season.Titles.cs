@@ -38,9 +38,14 @@ public partial class Season
             if (isChampion)
                 LeagueWinner(id);
             if (goesUp)
-                TellOfPromotion(league.LeagueData, isChampion);
-            else if (isChampion)
-                new CompetitionWin(CompetitionType.League, id, 0).Celebrate();
+                MessageManager.CompsPromoted();
+            if (isChampion)
+                new CompetitionWin(
+                    CompetitionType.League,
+                    id,
+                    0,
+                    goesUp ? LeagueData.GetLeague(league.LeagueData.Division - 1, league.AssocID, false)!.Id : 0
+                ).Celebrate();
             isTriumph = isChampion || goesUp;
         }
         return isTriumph;
