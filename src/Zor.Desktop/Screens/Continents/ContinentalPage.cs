@@ -36,21 +36,19 @@ public abstract class ContinentalPage : GamePage
     protected override Control Draw(bool compact) =>
         Shown() is { } competition ? Draw(competition, compact) : new EmptyNote { Title = Translation.GetText("no-continental") };
 
-    /// <summary>
-    /// The chosen competition, else that of the user's club or country, else the main one of his continent or the next tournament.
-    /// </summary>
+    /// <summary>The chosen competition, else the first one of the world, or of the continent for a club of the United States.</summary>
     private Competition? Shown()
     {
         var competitions = Game.GetInstance().g_competitions;
         if (competitions.TryGetValue(CompetitionID, out var chosen) && chosen.Mode == Mode)
             return chosen;
         if (Mode == GameMode.International)
-            return Game.GetInstance().CurrentManagedInternationalTeam?.TournamentAhead
-                ?? Tournaments.OrderBy(competition => DaysAway(competition)).FirstOrDefault();
-        int own = Competition.GetCompetitionForClub(Game.GetCurrentUserClubID()),
-            main = Competition.GetMainCompetitionForAssociation(Game.CurrentUserClubAssociationID);
-        var open = competitions.Values.Where(competition => competition is { IsClubMode: true, IsOfOneCountry: false }).ToList();
-        return open.Find(competition => competition.ID == own) ?? open.Find(competition => competition.ID == main) ?? open.FirstOrDefault();
+            return Tournaments.FirstOrDefault();
+        var first =
+            Game.CurrentUserClubAssociationID == Association.UnitedStatesID
+                ? World.CompetitionID.NorthCentralAmerican
+                : World.CompetitionID.UefaChampionsLeague;
+        return competitions.GetValueOrDefault((int)first) ?? competitions.Values.FirstOrDefault(competition => competition.IsClubMode);
     }
 
     /// <summary>The drop-down of the competitions. A competition of a single country is not listed among the continental ones.</summary>
@@ -102,10 +100,4 @@ public abstract class ContinentalPage : GamePage
                     )
                 ),
         ];
-
-    private static double DaysAway(Competition competition)
-    {
-        var now = Game.GetInstance().CurrentDate;
-        return Math.Abs((competition.NextStart - now).TotalDays);
-    }
 }

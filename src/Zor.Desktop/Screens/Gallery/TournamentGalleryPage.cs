@@ -18,4 +18,6 @@ public sealed class TournamentGalleryPage() : CareerPage("Tournament", Constants
                         .SelectedIndex = 0
             ),
         ];
+
+    protected override object? Subject => (int)CompetitionID.Euros;
 }
