@@ -14,12 +14,12 @@ public sealed class NationalTeamPage : GamePage
     [
         PlayerColumns.Position,
         PlayerColumns.Face,
-        PlayerColumns.Name,
+        PlayerColumns.NameAndTags,
         PlayerColumns.Club.Ranked(0),
         PlayerColumns.Age,
         PlayerColumns.Rating,
-        PlayerColumns.Condition.Ranked(3),
-        PlayerColumns.Value,
+        PlayerColumns.Condition,
+        PlayerColumns.Morale,
     ];
 
     private const int BestInSight = 3;
@@ -66,7 +66,7 @@ public sealed class NationalTeamPage : GamePage
         double gap = FrameSizes.Of(compact).Gap;
         var squad = new PlayerTable(columns)
         {
-            Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.Of),
+            Items = SquadList.SortSquadByPosAndRating(team.Squad.playerData).ConvertAll(PlayerViews.OfCountry),
             IsDense = true,
         };
         squad.OnRowPress<PlayerView>(player => Hub.ChangeScreen(Constants.PLAYER_PROFILE_SCREEN, player.Id, forceRedraw: true));
