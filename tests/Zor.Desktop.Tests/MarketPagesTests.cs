@@ -67,6 +67,8 @@ public sealed class MarketPagesTests : IDisposable
         for (int frames = 0; frames < 1000 && page.IsSearching; frames++)
             career.Test.Pass(1 / 30.0);
         career.Test.Settle();
+        foreach (var player in Game.GetInstance().g_PlayerData.Values.Where(player => player.IsFreeAgent).Skip(20))
+            player.CacheRating = 99;
         Assert.True(page.Choice is (SearchTab.Found, string, List<PlayerData> { Count: > 0 }, _));
         Assert.False(Interested.IsChecked);
 

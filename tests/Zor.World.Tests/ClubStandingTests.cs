@@ -268,19 +268,19 @@ public sealed class ClubStandingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(70, 1, 0, FreeAgentWish.None)]
-    [InlineData(73, 1, 0, FreeAgentWish.BetterOffer)]
-    [InlineData(73, 1, 8, FreeAgentWish.None)]
-    [InlineData(75, 1, 8, FreeAgentWish.BetterClub)]
-    [InlineData(70, 2, 8, FreeAgentWish.LivingWage)]
-    public void AManWithoutAClubSaysWhatHeWaitsFor(byte rating, short country, int weeks, FreeAgentWish wish)
+    [InlineData(70, 0, true, true)]
+    [InlineData(73, 0, false, true)]
+    [InlineData(73, 8, true, true)]
+    [InlineData(75, 8, true, false)]
+    public void AManWithoutAClubWaitsForAGoodOneButTalksToTheUserAtOnce(byte rating, int weeks, bool joins, bool talks)
     {
         var club = world.ClubWithSquad(1, 25, 70);
         var player = world.Player(PlayerPosition.MC, rating: rating, id: 900);
-        player.CountryDataID = country;
         TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(player, 0);
         world.Game.CurrentDate = PlainWorld.Start.AddDays(7 * weeks);
-        Assert.Equal(wish, ClubFit.WishOf(player, club));
+        Assert.Equal(joins, ClubFit.Joins(player, club));
+        world.ManageClub(1);
+        Assert.Equal(talks, player.RatingForClub(1) >= PlayerData.PlayerTalkToClubRequiredScore);
     }
 
     [Theory]

@@ -95,22 +95,6 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
-    public void NobodyIsSaidToJoinForMoreThanTheClubPaysMenLikeHim()
-    {
-        var player = world.Player(MarketWorld.Seller);
-        player.SquadStatus = ePlayerSquadStatus.KeyPlayer;
-        search.interestedOnly = true;
-        int usual = player.GetAcceptableNewContractWage(MarketWorld.Own, player.MinimumContractOfferLength);
-        player.Contract.Wage = usual;
-        Assert.Contains(player, search.Search());
-        player.Contract.Wage = 2 * usual;
-        Assert.DoesNotContain(player, search.Search());
-        // A player whom his club hardly needs accepts half his wage.
-        player.SquadStatus = ePlayerSquadStatus.Backup;
-        Assert.Contains(player, search.Search());
-    }
-
-    [Fact]
     public void TheDearestComeFirstAndNamesAreFoundWithoutTheirAccents()
     {
         var all = search.Search();

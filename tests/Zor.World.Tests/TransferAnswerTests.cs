@@ -64,24 +64,6 @@ public sealed class TransferAnswerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(74, 80, 2, true)]
-    [InlineData(75, 80, 2, false)]
-    // They still come if the club is better than their own, or plays in a first division.
-    [InlineData(75, 65, 2, true)]
-    [InlineData(75, 80, 1, true)]
-    public void TheUserTalksNobodyDownWhoIsFarTooGoodForHisSide(byte rating, byte ownRating, byte division, bool comes)
-    {
-        Clubs(3, ownRating, 3, 70);
-        world.AddLeague(2);
-        world.Game.g_LeagueData[2].Division = division;
-        world.Game.g_LeagueData[2].ClubIDs.Add(Bidder);
-        Game.clubData(Bidder)!.LeagueID = 2;
-        world.ManageClub(Bidder);
-        var player = world.Player(PlayerPosition.MC, age: 26, rating: rating, potential: rating, id: 1000, club: Own);
-        Assert.Equal(comes, player.RatingForClub(Bidder) == PlayerData.PlayerTalkToClubRequiredScore);
-    }
-
-    [Theory]
     [InlineData(75, 45)]
     [InlineData(74, 0)]
     public void AFreeAgentGoesNoFurtherDownThanFourPoints(byte clubRating, int score)
@@ -91,17 +73,18 @@ public sealed class TransferAnswerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(70, Association.ScotlandID, 45)]
-    [InlineData(70, Association.EnglandID, 45)]
-    [InlineData(70, Association.NetherlandsID, 0)]
-    [InlineData(74, Association.NetherlandsID, 45)]
-    public void AFreeAgentGoesAbroadOnlyForALeagueThatFeedsHim(byte leagueRating, short home, int score)
+    [InlineData(70, Association.ScotlandID, true)]
+    [InlineData(70, Association.EnglandID, true)]
+    [InlineData(70, Association.NetherlandsID, false)]
+    [InlineData(74, Association.NetherlandsID, true)]
+    public void AFreeAgentGoesAbroadOnlyForALeagueThatFeedsHimUnlessTheUserAsks(byte leagueRating, short home, bool joins)
     {
         Clubs(3, leagueRating, 3, leagueRating);
         Game.clubData(Bidder)!.AssociationID = Association.ScotlandID;
         var player = world.Player(PlayerPosition.MC, rating: leagueRating, id: 1000);
         player.CountryDataID = home;
-        Assert.Equal(score, player.RatingForClub(Bidder));
+        TransfersController.GetInstance().UnattachedPlayerManager.freeAgentManager.Add(player, 0);
+        Assert.Equal((joins, 45), (ClubFit.Joins(player, Game.clubData(Bidder)!), player.RatingForClub(Bidder)));
     }
 
     [Theory]

@@ -76,23 +76,6 @@ public sealed class UserDealsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, false, TalksResult.Signed)]
-    [InlineData(2, false, TalksResult.GoOn)]
-    [InlineData(1, true, TalksResult.Signed)]
-    [InlineData(2, true, TalksResult.GoOn)]
-    public void OnlyWhoseContractRunsOutSignsForLessThanHeEarns(int years, bool isLent, TalksResult result)
-    {
-        var player = world.Player(MarketWorld.Own);
-        int worth = player.GetLeastWageOfUser(3);
-        if (isLent)
-            (player.ClubId, player.LoanParentClubId) = (MarketWorld.Third, MarketWorld.Own);
-        player.Contract = new PlayerContract { Wage = 2 * worth, ExpiryDate = PlayerContract.ConvertContractYearsToDate(years, -1) };
-        var talks = ContractTalks.Open(player)!;
-        talks.SetWage(1.5 * worth);
-        Assert.Equal(result, talks.Submit());
-    }
-
-    [Theory]
     [InlineData(ePlayerSquadStatus.Backup, ePlayerSquadStatus.FirstTeam)]
     [InlineData(ePlayerSquadStatus.KeyPlayer, ePlayerSquadStatus.KeyPlayer)]
     public void WhatIsPromisedInTalksHoldsOnceHeHasSigned(ePlayerSquadStatus now, ePlayerSquadStatus then)

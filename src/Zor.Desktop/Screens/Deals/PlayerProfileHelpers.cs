@@ -94,7 +94,7 @@ public static class PlayerProfileHelpers
         if (player.SignsNowhere)
             Refuse("player-retire-end-season", player);
         else if (player.RatingForClub(Game.GetCurrentUserClubID()) < TalksToClub)
-            Refuse(player.IsFreeAgent ? FreeAgentWords.Answer(player) : "msg-transfer-contract-rejected-title", player);
+            Refuse(player.IsFreeAgent ? "free-agent-wants-better-club" : "msg-transfer-contract-rejected-title", player);
         else if (
             isOwn && !player.CanExtendContract
             || player.IsAtUserClub && !player.WillPlayerRenewContract()

@@ -22,8 +22,7 @@ public static class KeyPoints
 
     public static List<string> Of(PlayerData player)
     {
-        if (TransfersController.GetInstance().GetPendingTransfer(player.Id) is { } move)
-            return Agreed(player, move);
+        var move = TransfersController.GetInstance().GetPendingTransfer(player.Id);
         short user = Game.GetCurrentUserClubID();
         // Whom he has lent out is still the user's own: nobody asks whether he would come.
         bool isOwn = PlayerViews.IsOurs(player);
@@ -33,7 +32,7 @@ public static class KeyPoints
             keys.Add(Word(player.Loyalty, "loyalty"));
         if (isOwn)
             keys.AddRange([Word(player.HandlingPressure, "pressure"), Word(player.Ambition, "ambition")]);
-        else if (player is { HasClub: true, SignsNowhere: false } && user != 0)
+        else if (move == null && !player.SignsNowhere && user != 0 && (player.HasClub || !IsInterested(player, user)))
             keys.Add(OutlookKey(player, user));
         // A player on loan is loyal to the club that lends him out.
         string? home = player.ClubIDLoanParent >= 1 ? Club.GetName(player.ClubIDLoanParent, false, false) : null;
@@ -42,7 +41,9 @@ public static class KeyPoints
         {
             if (home != null)
                 lines.Add(Translation.GetText("tranreport-onloan-player", ("Player Name", player.GetSurname(false)), ("Club Name", home)));
-            if (Market(player, isOwn) is { } market)
+            if (move != null)
+                lines.Add(Fill("tranreport-contract", player, user));
+            else if (Market(player, isOwn) is { } market)
             {
                 lines.Add(Fill(market, player, user));
                 if (isOwn && PlayerProfileHelpers.WhyFewBid() is { } reason)
@@ -51,14 +52,15 @@ public static class KeyPoints
             else if (isOwn && player.IsTransferBanned && !IsUnsaleable(player))
                 lines.Add(Written.Sentences(Fill("player-transfer-banned", player, user), PlayerProfileHelpers.WhenHeCanMove(player)));
         }
-        if (Demand(player, user) is { } demand)
+        if (move != null)
+            lines.AddRange(Agreed(player, move));
+        else if (Demand(player, user) is { } demand)
             lines.Add(Fill(demand, player, user));
         return lines;
     }
 
     /// <summary>
-    /// The wage that the player would want, or why he does not talk. Null when he is not interested in the user's club, or the user has
-    /// none.
+    /// The wage that the player would want, or why he does not talk. Null when the user has no club.
     /// </summary>
     private static TextKey? Demand(PlayerData player, short user) =>
         user == 0 ? null
@@ -66,9 +68,11 @@ public static class KeyPoints
         : player.IsOwnedByManagedClub
             ? player.CanExtendContract && player.WillPlayerRenewContract() ? "tranreport-wage"
                 : PlayerProfileHelpers.WhyNoTalks(player)
-        : player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore ? "tranreport-wage"
-        : player.IsFreeAgent ? FreeAgentWords.Answer(player)
-        : null;
+        : IsInterested(player, user) ? "tranreport-wage"
+        : "tranreport-wage-here";
+
+    private static bool IsInterested(PlayerData player, short user) =>
+        player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore;
 
     /// <summary>Checks the sentences about a player, and returns two that contradict each other; null when there are none.</summary>
     public static string? FindContradiction(PlayerData player)
@@ -84,7 +88,7 @@ public static class KeyPoints
             .FirstOrDefault();
     }
 
-    /// <summary>The sentences about a player whose transfer is agreed. What he would want no longer matters.</summary>
+    /// <summary>The sentences about an agreed transfer.</summary>
     private static List<string> Agreed(PlayerData player, PendingTransfer move)
     {
         List<string> lines =
@@ -143,10 +147,9 @@ public static class KeyPoints
 
     private static TextKey OutlookKey(PlayerData player, short user) =>
         player.ClubData?.AreBitterRivals(user) == true ? "tranreport-rivals"
-        : player.RatingForClub(user) < PlayerData.PlayerTalkToClubRequiredScore
-            ? player.IsFreeAgent ? FreeAgentWords.Answer(player)
-                : "tranreport-notinterested"
-        : "tranreport-keen";
+        : IsInterested(player, user) ? "tranreport-keen"
+        : player.IsFreeAgent ? "free-agent-wants-better-club"
+        : "tranreport-notinterested";
 
     /// <summary>Whether the player is about to retire, so that no price for him says anything.</summary>
     private static bool IsUnsaleable(PlayerData player) => player.SignsNowhere || player.WillRetireSoon;

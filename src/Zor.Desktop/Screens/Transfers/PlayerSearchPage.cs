@@ -188,7 +188,7 @@ public sealed class PlayerSearchPage : GamePage
             Answer = player.IsFreeAgent ? AnswerOf(player) : null,
         };
 
-    private static TextKey AnswerOf(PlayerData player) => TransferLists.WouldJoin(player) ? "yes" : FreeAgentWords.Brief(player);
+    private static TextKey AnswerOf(PlayerData player) => TransferLists.WouldJoin(player) ? "yes" : "wants-better-club";
 
     private DockPanel Head(bool compact, int shown)
     {

@@ -10,8 +10,8 @@ public static class ClubFit
     private const int LastConcession = 5;
     private const int DaysOfPatience = 14;
     private const int MostAboveLowerClub = 1;
-    private const int MostTalkedDown = 4;
     private const int MostBelowDesired = 2;
+    private const int MostAboveFreeAgentsClub = 5;
 
     /// <summary>
     /// How well the club suits the player: 45 when he would talk about a transfer, 40 when he would only go there on loan, else 0.
@@ -22,7 +22,7 @@ public static class ClubFit
         int rating = player.RatingQuick;
         int bidderRating = bidder.AverageRating;
         if (player.IsFreeAgent)
-            return WishOf(player, bidder) == FreeAgentWish.None ? TalksToClub : 0;
+            return bidderRating > rating - MostAboveFreeAgentsClub ? TalksToClub : 0;
         var owner = Game.clubData(player.ParentClubId)!;
         int ownerRating = owner.AverageRating;
         bool fits =
@@ -37,8 +37,9 @@ public static class ClubFit
                     || bidderRating >= ownerRating - 9 && RanksAtMost(player, ePlayerSquadStatus.Backup)
                 )
             || rating <= bidderRating && owner.IsUserManaged;
-        bool comes = biddingClubID == player.ParentClubId || !TowersAbove(player, bidder, owner) && IsWorthTheWay(player, bidder);
-        return fits && comes && !GoesDown(player, bidder) ? TalksToClub
+        // The user decides himself how far down and how far away he looks.
+        bool comes = bidder.IsUserManaged || IsWorthTheWay(player, bidder) && !GoesDown(player, bidder);
+        return fits && comes ? TalksToClub
             : bidderRating > ownerRating - 5 || MaximumSkill(bidder) >= rating ? GoesOnLoan
             : 0;
     }
@@ -85,48 +86,23 @@ public static class ClubFit
             ? ManagerTraitData.TopTalentRatings[UserManagerProfileController.GetCurrentTraitLevel(ManagerTraitArea.TopTalent)]
             : 0;
 
-    /// <summary>How a player without a club answers one that wants him.</summary>
-    public static FreeAgentWish WishOf(PlayerData player, Club club)
+    /// <summary>
+    /// Whether a player without a club joins one that the user does not manage. At first he waits for a good offer, then he accepts a club
+    /// that is worse by one point more every other week, and at last any.
+    /// </summary>
+    public static bool Joins(PlayerData player, Club club)
     {
-        int rating = player.RatingQuick;
-        int missing = Math.Min(rating, HighestDesiredRating) - club.AverageRating;
-        return !IsWorthTheWay(player, club) ? FreeAgentWish.LivingWage
-            : missing < Concession(player) ? FreeAgentWish.None
-            : missing < LastConcession ? FreeAgentWish.BetterOffer
-            : FreeAgentWish.BetterClub;
+        var since = TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id);
+        int concession = FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience;
+        return concession >= LastConcession
+            || Math.Min((int)player.RatingQuick, HighestDesiredRating) - club.AverageRating < concession && IsWorthTheWay(player, club);
     }
-
-    /// <summary>Whether a player without a club still waits for a better one.</summary>
-    public static bool IsWaiting(PlayerData player) => Concession(player) < LastConcession;
 
     /// <inheritdoc cref="SoughtPlayer.IsThinkableFor"/>
     public static bool IsThinkable(PlayerData player, Club club) => new SoughtPlayer(player).IsThinkableFor(club);
 
     /// <inheritdoc cref="SoughtPlayer.IsWorthTheWay(Club)"/>
     private static bool IsWorthTheWay(PlayerData player, Club club) => new SoughtPlayer(player).IsWorthTheWay(club);
-
-    /// <summary>
-    /// By how many points a club may be worse than a player without one. At first he waits for a good offer, then he accepts one point more
-    /// every other week.
-    /// </summary>
-    private static int Concession(PlayerData player)
-    {
-        var since = TransfersController.GetInstance().UnattachedPlayerManager.FreeSince(player.Id);
-        return Math.Min(FirstConcession + (int)(Game.GetInstance().CurrentDate - since).TotalDays / DaysOfPatience, LastConcession);
-    }
-
-    /// <summary>
-    /// Whether a player is far too good for the user's club in a lower division, so that not even the user can persuade him. The club's
-    /// league and its past rating count, not its latest signings.
-    /// </summary>
-    private static bool TowersAbove(PlayerData player, Club club, Club owner)
-    {
-        int most = MostTalkedDown + PointsOfName(club);
-        if (!club.IsUserManaged || club.League.IsTopDivision || player.RatingQuick <= club.AverageRatingOrig + most)
-            return false;
-        double league = club.League.StandingOfClubs;
-        return player.RatingQuick > league + most && owner.League.StandingOfClubs >= league;
-    }
 
     private static int MaximumSkill(Club club) =>
         TransfersController.GetInstance().TransferTierList.Tier(club.transferTier).MaximumSkill + PointsOfName(club);

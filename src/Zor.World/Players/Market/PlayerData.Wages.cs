@@ -8,7 +8,6 @@ public partial class PlayerData
     private const int PowerOfRating = 12;
     private const double CrowdOfTheBest = 80_000;
     private const double ShareOfPromise = 0.1;
-    private const double MostAboveOurScale = 1.25;
     private const double LeastShareOfWage = 0.9;
 
     /// <summary>The usual length of a contract, in years.</summary>
@@ -20,7 +19,8 @@ public partial class PlayerData
     public double BasicValue => GetPlayerBasicValue(CacheRating, StartInDecline, SupposedPotential);
 
     /// <summary>
-    /// The lowest wage for which he changes clubs. Important players want at least what they earn; the others accept half of it.
+    /// The lowest wage for which he goes to a club that the user does not manage. Important players want at least what they earn; the others
+    /// accept half of it.
     /// </summary>
     private int LeastWageForAMove =>
         IsTransferListed || PlayerSquadStatus.Compare(SquadStatus, ePlayerSquadStatus.Rotation) <= 0
@@ -29,11 +29,6 @@ public partial class PlayerData
 
     /// <summary>Whether a club that the user does not manage would pay him about the least that he accepts.</summary>
     public bool EarnsEnoughAt(Club club) => GenerateNewContractWages(club, UsualLength) >= LeastShareOfWage * LeastWageForAMove;
-
-    /// <summary>Whether he would join the user for about the wage that similar players get there.</summary>
-    public bool FitsOurWages =>
-        !HasClub
-        || LeastWageForAMove <= MostAboveOurScale * GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), MinimumContractOfferLength);
 
     /// <summary>What his club pays him a week. The user's share for a borrowed player stays as it was when he asked for him.</summary>
     public int PaidWage =>
@@ -106,10 +101,7 @@ public partial class PlayerData
         if (club.IsUserManaged)
             wage = (int)UserManagerProfileController.ApplyAttributeModifier(ManagerAttributes.WageNegotiator, wage);
         wage = MonetaryHelpers.RoundMonetaryValue(wage);
-        if (IsAtUserClub && !WillPlayerRenewContract())
-            return wage + wage / 2;
-        // Until the last season of his contract, he can simply wait rather than sign for less than he earns, also while he is out on loan.
-        return club.IsUserManaged && clubFromId == ParentClubId && Contract.YearsLeft > 1 ? Math.Max(wage, Contract.Wage) : wage;
+        return IsAtUserClub && !WillPlayerRenewContract() ? wage + wage / 2 : wage;
     }
 
     /// <summary>Whether his club would pay him more in a new contract of the length that he wants.</summary>
@@ -125,9 +117,7 @@ public partial class PlayerData
     public int GetLeastWageOfUser(int contractLength)
     {
         int wage = GetAcceptableNewContractWage(Game.GetCurrentUserClubID(), contractLength);
-        if (IsAtUserClub)
-            return WillPlayerRenewContract() ? wage : wage * ContractInfo.PriceOfStaying;
-        return HasClub ? Math.Max(wage, LeastWageForAMove) : wage;
+        return IsAtUserClub && !WillPlayerRenewContract() ? wage * ContractInfo.PriceOfStaying : wage;
     }
 
     /// <summary>The wage that he asks for in talks; he signs if he gets it.</summary>

@@ -76,8 +76,7 @@ public sealed partial class Scout
             )
             && (search.nationality == 0 || player.CountryDataID == search.nationality)
             && HasStatus(player, (ScoutTransferStatus)search.transferStatus)
-            && player.CanGoToClub(user)
-            && player.FitsOurWages;
+            && player.CanGoToClub(user);
     }
 
     /// <summary>

@@ -23,7 +23,7 @@ public sealed class FreeAgentManager
                 (player.Position & (int)playerPosition) != 0
                 && clubData.TransferTier.IsFreeAgentSuitableForClub(player, clubData)
                 && !bids.PlayerHasTransferBid(player.Id)
-                && (!ClubFit.IsWaiting(player) || player.RatingForClub(clubData.ID) >= PlayerData.PlayerTalkToClubRequiredScore)
+                && ClubFit.Joins(player, clubData)
             )
             .Select(player => player.Id)
             .ToList();

@@ -156,10 +156,7 @@ public sealed class PlayerSearch
         // The user's own players have joined him already.
         && (
             !interestedOnly
-            || !player.IsAtUserClub
-                && player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore
-                && !player.IsRetiring
-                && player.FitsOurWages
+            || !player.IsAtUserClub && player.RatingForClub(user) >= PlayerData.PlayerTalkToClubRequiredScore && !player.IsRetiring
         )
         && (selectedAttributes.Count == 0 || HasSelectedAttribute(player));
 
