@@ -173,30 +173,6 @@ public sealed class DealTests : IDisposable
         Assert.Equal((false, false), (Bids.HasUnprocessedBid(player.Id), Window.Modals.IsModalDisplayed));
     }
 
-    /// <summary>The user may just have read that the player has turned that club down.</summary>
-    [AvaloniaFact]
-    public void AClubWhoseBidHasFailedDoesNotBidAgainstTheUser()
-    {
-        User.Balance = 50_000_000;
-        var (player, rival) = Game.GetInstance()
-            .g_PlayerData.Values.Where(other =>
-                other is { HasClub: true, IsAtUserClub: false, CanMakeTransferBidFor: CanTransferBid.Allowed }
-            )
-            .Select(other => (other, new LiveBidController(other).InterestedClubs.FirstOrDefault()))
-            .First(pair => pair.Item2 != null);
-        Bids.AddBid(
-            new TransferBid
-            {
-                PlayerId = player.Id,
-                ClubBidFromId = rival!.ID,
-                ClubBidToId = player.ClubId,
-                Date = Game.GetInstance().CurrentDate,
-                Processed = eBidStatus.RejectedHappyAtClub,
-            }
-        );
-        Assert.DoesNotContain(rival, new LiveBidController(player).InterestedClubs);
-    }
-
     /// <summary>A slip on Escape costs nobody his bid, and what he has paid the agent.</summary>
     [AvaloniaFact]
     public void WhoHasMadeABidIsAskedBeforeHeLeavesTheAuction()
@@ -248,15 +224,7 @@ public sealed class DealTests : IDisposable
         Window.Press(PhysicalKey.Escape);
         Settle();
         Assert.Equal((1, true), (Window.Modals.numModals, Bids.HasUnprocessedBid(player.Id)));
-        // Who has only looked leaves the clubs waiting.
         Node.Find("DemandMore")!.Focus();
-        Window.Press(PhysicalKey.Escape);
-        Settle();
-        Find<Button>("SaveBtn").Press();
-        Settle();
-        Assert.Equal((false, true), (Window.Modals.IsModalDisplayed, Bids.HasUnprocessedBid(player.Id)));
-        TransferBidsReceivedModal.Open(player);
-        Settle();
         Window.Press(PhysicalKey.Escape);
         Settle();
         Assert.Equal(2, Window.Modals.numModals);
@@ -264,26 +232,6 @@ public sealed class DealTests : IDisposable
         Settle();
         Assert.False(Window.Modals.IsModalDisplayed);
         Assert.False(Bids.PlayerHasTransferBid(player.Id));
-    }
-
-    [AvaloniaFact]
-    public void WhoeverLeavesABidForLaterOnItsLastMorningIsTold()
-    {
-        var (player, _) = OpenBids();
-        Assert.DoesNotContain(Translation.GetText("answer-today"), Question());
-        Game.GetInstance().CurrentDate = Game.GetInstance().CurrentDate.Date.AddHours(World.Training.HourOfDay);
-        Bids.TransferBids.Find(bid => bid.PlayerId == player.Id)!.Date = Game.GetInstance().CurrentDate.AddDays(-14);
-        Assert.EndsWith(Translation.GetText("answer-today"), Question());
-
-        string Question()
-        {
-            Window.Press(PhysicalKey.Escape);
-            Settle();
-            string text = Find<RichText>("ModalText").Text!;
-            Window.Press(PhysicalKey.Escape);
-            Settle();
-            return text;
-        }
     }
 
     [AvaloniaFact]

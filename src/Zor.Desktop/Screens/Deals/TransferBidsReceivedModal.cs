@@ -265,10 +265,7 @@ public class TransferBidsReceivedModal : DealModal
         PlayerProfileHelpers.Refresh();
     }
 
-    /// <summary>
-    /// Closes the dialog. While clubs still wait for an answer this refuses all their bids, so the user is asked first. Before he has asked
-    /// them for more, they also wait for another day, and on the last one he is told so.
-    /// </summary>
+    /// <summary>Closes the dialog. While clubs still wait for an answer this refuses all their bids, so the user is asked first.</summary>
     private void Leave()
     {
         if (auction.HasEnded)
@@ -276,10 +273,8 @@ public class TransferBidsReceivedModal : DealModal
             ModalController.Instance.CloseModal();
             return;
         }
-        bool canWait = auction.Round == 1;
-        string warning = Translation.GetText("ending-auction-info");
-        var question = Ask(
-            canWait && auction.IsLastDay ? Written.Sentences(warning, Translation.GetText("answer-today")) : warning,
+        Ask(
+            Translation.GetText("ending-auction-info"),
             "end-auction",
             () =>
             {
@@ -289,19 +284,10 @@ public class TransferBidsReceivedModal : DealModal
             },
             isDanger: true
         );
-        if (canWait)
-            question.Offer(
-                "answer-later",
-                () =>
-                {
-                    ModalController.Instance.CloseModal();
-                    ModalController.Instance.CloseModal();
-                }
-            );
     }
 
     /// <summary>Asks the user to confirm something. The timer stands still until he has answered.</summary>
-    private ConfirmModal Ask(string text, TextKey answer, Action confirmed, bool isDanger = false)
+    private void Ask(string text, TextKey answer, Action confirmed, bool isDanger = false)
     {
         timer.StopTimerUpdating();
         var question = ModalController.Instance.ShowConfirmModal(
@@ -316,6 +302,5 @@ public class TransferBidsReceivedModal : DealModal
             isDanger: isDanger
         );
         question.DetachedFromVisualTree += (_, _) => GoOn();
-        return question;
     }
 }

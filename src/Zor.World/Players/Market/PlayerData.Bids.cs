@@ -22,16 +22,7 @@ public partial class PlayerData
         return allowed;
     }
 
-    /// <summary>How many other clubs join when one bids for him: few for a reserve.</summary>
-    private int MostRivals =>
-        SquadStatus switch
-        {
-            ePlayerSquadStatus.KeyPlayer or ePlayerSquadStatus.FirstTeam or ePlayerSquadStatus.HotProspect => AuctionBidList.MaxClubsToBid,
-            ePlayerSquadStatus.Rotation => 2,
-            _ => 1,
-        };
-
-    /// <summary>Handles another club's bid for one of the user's players. Rival clubs may join and raise the price.</summary>
+    /// <summary>Handles another club's bid for one of the user's players. All other clubs that want him join and raise the price.</summary>
     public void BidForManagedPlayerReceived(TransferBid bid)
     {
         setLastBidDate(Game.GetInstance().CurrentDate);
@@ -39,10 +30,8 @@ public partial class PlayerData
         var auction = Market.PlayerAuction;
         auction.CreateInterestedUnmanagedClubsForPlayer(this);
         // The auction also contains copies of earlier bids.
-        var rivals = auction.Bids.FindAll(other => !bids.HasUnprocessedBidFromClub(Id, other.ClubBidFromId));
-        var joining = rivals.Take(GetSeededRandomForCurrentYear() % (MostRivals + 1)).ToList();
-        bids.AddBids(joining);
-        foreach (var other in auction.Bids.Except(rivals).Concat(joining))
+        bids.AddBids(auction.Bids.FindAll(other => !bids.HasUnprocessedBidFromClub(Id, other.ClubBidFromId)));
+        foreach (var other in auction.Bids)
             if (
                 other.Amount >= bid.Amount
                 && other.Amount + TransfersController.RoundedBidSteps(other.Amount, 1) is var better

@@ -40,9 +40,6 @@ public sealed partial class PlayerAuction
     {
         InitialisePlayer(playerData);
         interestedUnmanagedClubsForPlayer.Process(playerData, RequiredBidAmount, false, null);
-        // No club bids again so soon after its bid has failed. For one of the user's players, it may still join in when another club bids.
-        if (!playerData.IsAtUserClub)
-            interestedUnmanagedClubsForPlayer.ClubsInterested.RemoveAll(club => Market.ClubHasFailedBidForPlayer(playerData.Id, club.ID));
         InitialiseBids(interestedUnmanagedClubsForPlayer.ClubsInterested);
         foreach (var open in Market.UnprocessedBidForPlayer(playerData.Id))
         {

@@ -46,9 +46,6 @@ public sealed class LiveBidsReceivedController
     /// <summary>Whether a bid was accepted or all are gone.</summary>
     public bool HasEnded => Accepted != null || AllBidsWithdrawn;
 
-    /// <summary>Whether a bid lapses this morning if time goes on without an answer.</summary>
-    public bool IsLastDay => Market.TransferBidManager.TransferBids.Exists(bid => bid.PlayerId == PlayerData.Id && bid.IsLastDayToAnswer);
-
     private static TransfersController Market => TransfersController.GetInstance();
 
     private static PlayerAuction Auction => Market.PlayerAuction;
