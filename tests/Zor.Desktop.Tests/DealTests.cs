@@ -470,11 +470,10 @@ public sealed class DealTests : IDisposable
         );
     }
 
-    /// <summary>Nobody would ask for him.</summary>
     [AvaloniaTheory]
-    [InlineData(273, false)]
-    [InlineData(274, true)]
-    public void WhoeverHasJustComeCannotBeOfferedForLoan(int days, bool isOffered)
+    [InlineData(365, true)]
+    [InlineData(366, false)]
+    public void WhoeverOffersANewcomerForLoanReadsFromWhenOnClubsAskForHim(int days, bool haveToWait)
     {
         var player = Game.CurrentUserClubData!.squad.playerData.First(other =>
             other is { IsOnLoan: false, IsOnLoanList: false, SignsNowhere: false, Contract.AllowsLoan: true }
@@ -483,8 +482,12 @@ public sealed class DealTests : IDisposable
         player.LastTransferDate = Game.GetInstance().CurrentDate.Date.AddDays(-days).AddHours(23);
         PlayerProfileHelpers.Do(PlayerActions.AddToLoanList, player);
         Settle();
-        Assert.Equal(isOffered, player.IsOnLoanList);
-        Assert.Equal(!isOffered, TestWindow.TextsOf(Window.Stage.Toasts).Contains(PlayerProfileHelpers.WhenHeCanMove(player)));
+        Assert.True(player.IsOnLoanList);
+        string day = TimeDateHelpers.Write(Game.GetInstance().CurrentDate.AddDays(1), "d MMMM yyyy");
+        Assert.Equal(
+            haveToWait,
+            TestWindow.TextsOf(Window.Stage.Toasts).Any(text => text?.Contains(day, StringComparison.Ordinal) == true)
+        );
     }
 
     [AvaloniaFact]

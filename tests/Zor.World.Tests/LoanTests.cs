@@ -25,16 +25,15 @@ public sealed class LoanTests : IDisposable
     }
 
     [Fact]
-    public void BoysWithoutAPlaceCanBeFoundAndAskedFor()
+    public void BoysWithoutAPlaceCanBeAskedForAndTheListNamesWhomTheirClubsOffer()
     {
         var boy = world.Game.g_ClubData[MarketWorld.Seller].squad.playerData.First(player => !player.GetFirstTeam());
         boy.SquadStatus = ePlayerSquadStatus.Youngster;
-        Assert.Contains(boy, TransferLists.LoanList());
         boy.AddToShortList();
-        Assert.Contains(boy, TransferLists.LoanList());
         Assert.Equal(eBidStatus.LoanBidAccepted, boy.ClubData!.IsWillingToLoanPlayer(boy));
-        boy.SquadStatus = ePlayerSquadStatus.Backup;
         Assert.DoesNotContain(boy, TransferLists.LoanList());
+        Loans.AddToLoanList(boy.Id);
+        Assert.Contains(boy, TransferLists.LoanList());
     }
 
     /// <summary>The agreed price is paid on the day on which the loan ends, if the club has the money.</summary>
@@ -240,8 +239,10 @@ public sealed class LoanTests : IDisposable
     {
         var player = world.Player(MarketWorld.Own);
         (player.DateOfBirth, player.StartRating, player.CacheRating) = (PlainWorld.Start.AddYears(-19), 50, 50);
-        // The user has been told that he can move again from today.
-        player.LastTransferDate = PlainWorld.Start.AddDays(-274);
+        player.LastTransferDate = PlainWorld.Start.AddDays(-365);
+        Assert.Empty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));
+        // The user has been told that clubs ask for him from today.
+        player.LastTransferDate = PlainWorld.Start.AddDays(-366);
         Assert.NotEmpty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));
         world.Game.g_season.Leagues.Clear();
         Assert.Empty(player.GetInterestedUnmanagedClubsLoanPlayer(MarketWorld.Own, null));

@@ -181,16 +181,23 @@ public static class PlayerProfileHelpers
 
     private static void AddToLoanList(PlayerData player)
     {
-        // Nobody may borrow such men, so the user would wait for a bid in vain.
         if (player.SignsNowhere)
+        {
             Refuse("player-retire-end-season", player);
-        else if (!player.Contract.AllowsLoan)
-            Refuse("loan-contract-short", player);
-        else if (player.IsTransferBanned)
-            Helpers.ShowToast(WhenHeCanMove(player), ToastKind.Bad);
-        else if (player.AddToLoanList())
-            Tell("added-to-loan-list", player);
+            return;
+        }
+        if (!player.AddToLoanList())
+            return;
+        Helpers.ShowToast(Written.Sentences(Words("added-to-loan-list", player), WhenClubsAskFor(player)), ToastKind.Good);
+        Refresh();
     }
+
+    /// <summary>What has to pass before clubs ask for a player on the loan list; nothing for most.</summary>
+    private static string WhenClubsAskFor(PlayerData player) =>
+        !player.Contract.AllowsLoan ? Translation.GetText("loan-after-renewal")
+        : Game.GetInstance().CurrentDate.Date < player.WantedOnLoanFrom
+            ? Translation.GetText("loan-asked-from", ("Date", TimeDateHelpers.Write(player.WantedOnLoanFrom, "d MMMM yyyy")))
+        : "";
 
     private static void RemoveFromLoanList(PlayerData player)
     {

@@ -28,7 +28,7 @@ public partial class PlayerData
     /// </summary>
     public List<Club> GetInterestedUnmanagedClubsLoanPlayer(short playerClubId, List<short>? partnerClubs)
     {
-        if (IsRetiring || IsOnLoan || HasBeenTransferedRecently)
+        if (IsRetiring || IsOnLoan || Game.GetInstance().CurrentDate.Date < WantedOnLoanFrom)
             return [];
         var owner = Game.clubData(playerClubId)!;
         var wish = new TierWish(this);

@@ -25,6 +25,9 @@ public partial class PlayerData
     public bool IsOnLoanList => Market.LoanManager.IsPlayerOnLoanList(this);
     public bool IsTransferBanned => !IsOnLoan && HasBeenTransferedRecently;
     public DateTime CanMoveAgainOn => FirstDayOfSale(LastTransferDate);
+
+    /// <summary>From when on clubs look for him because the user offers him for loan.</summary>
+    public DateTime WantedOnLoanFrom => LastTransferDate.Date.AddDays(DaysInYear + 1);
     public bool HasBeenTransferedRecently => Game.GetInstance().CurrentDate.Date < CanMoveAgainOn.Date;
 
     /// <summary>From when on a player can be sold who joins a club on some day.</summary>
@@ -85,9 +88,6 @@ public partial class PlayerData
         && !IsRetiring
         && Game.GetInstance().CurrentDate - LastBidDate >= TimeSpan.FromDays(7)
         && !PendingTransferExists;
-
-    /// <summary>Whether a club that the user does not manage can do without him in its first team.</summary>
-    public bool IsSpare => SquadStatus is ePlayerSquadStatus.Youngster or ePlayerSquadStatus.NotNeeded && !GetFirstTeam();
 
     public bool IsLoanOptionToBuyCandidate =>
         IsTransferListed

@@ -21,10 +21,7 @@ public static class TransferLists
     public static List<PlayerData> TransferList() =>
         [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
 
-    /// <summary>
-    /// The players who could be borrowed and would come, the most valuable first. Besides those on the loan list these are young players
-    /// and others whom their clubs do not need.
-    /// </summary>
+    /// <summary>The players whom other clubs offer for loan, the most valuable first.</summary>
     /// <param name="wishes">Names the positions that they must be able to play; null for any.</param>
     public static List<PlayerData> LoanList(PlayerSearch? wishes = null)
     {
@@ -33,10 +30,7 @@ public static class TransferLists
         [
             .. Game
                 .g_PlayerData.Values.Where(player =>
-                    player is { HasClub: true, IsAtUserClub: false }
-                    && wishes?.HasPositions(player) != false
-                    && (offered.Contains(player.Id) || player.IsSpare && player.CanBeLent)
-                    && WouldComeOnLoan(player)
+                    player is { HasClub: true, IsAtUserClub: false } && wishes?.HasPositions(player) != false && offered.Contains(player.Id)
                 )
                 .OrderByDescending(player => player.Value)
                 .Take(MostShown),
@@ -81,12 +75,6 @@ public static class TransferLists
         World.Game.CurrentUserClubData is { } club
         && player.RatingForClub(club.ID) >= PlayerData.PlayerTalkToClubRequiredScore
         && player.Age < player.RetirementAge;
-
-    private static bool WouldComeOnLoan(PlayerData player) =>
-        World.Game.CurrentUserClubData is not { } club
-        || player.WillConsiderLoanToDifferentCountry(club.ID)
-            && player.IsRatingForClubSuitableForLoan(club.ID)
-            && !player.ClubData!.AreBitterRivals(club.ID);
 
     /// <summary>
     /// This season's purchases and loans of players who play in a country of the career, the latest first and each player once.
