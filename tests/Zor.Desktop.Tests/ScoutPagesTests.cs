@@ -20,14 +20,6 @@ public sealed class ScoutPagesTests : IDisposable
         game.g_scoutManager.g_ScoutingSearch.Clear();
         hub.ChangeScreen(Constants.SCOUT_SCREEN);
         Press("Assign");
-        // On the first day of a season, nobody's contract ends within half a year.
-        var offered = ModalController.Instance.Top!.GetVisualDescendants().OfType<ChoiceBox>().SelectMany(box => box.Choices).ToList();
-        Assert.Equal(
-            [false, true],
-            new[] { 6, 12 }.Select(months =>
-                offered.Exists(choice => choice.Text == ContractLengthSearch.GetContractSearchStringFromMonths(months))
-            )
-        );
         Press("SearchBtn");
         Assert.True(ModalController.Instance.IsModalDisplayed);
         Press(nameof(PlayerPosition.MC));

@@ -178,18 +178,6 @@ public sealed class ScoutingTests : IDisposable
         Assert.Empty(Find(new ScoutingOptions { value = [0, 1] }));
     }
 
-    /// <summary>Where seasons end at another time of the year, contracts do so too.</summary>
-    [Theory]
-    [InlineData(new int[0], ScoutTransferStatus.ANY, false)]
-    [InlineData(new[] { Abroad }, ScoutTransferStatus.ANY, true)]
-    [InlineData(new[] { Abroad }, ScoutTransferStatus.FREE_AGENT, false)]
-    public void AContractThatEndsSoonIsOnlyKnownWhereSomebodyHasIt(int[] countries, ScoutTransferStatus status, bool isKnown)
-    {
-        MoveThirdAbroad();
-        world.Player(MarketWorld.Third).Contract.ExpiryDate = PlainWorld.Start.AddDays(200);
-        Assert.Equal(isKnown, Scout.KnowsContractsOf(6, [.. countries], status));
-    }
-
     [Fact]
     public void TheBestAreAlwaysNamedAndTheWorstNeverWhileThereAreOthers()
     {
@@ -286,8 +274,10 @@ public sealed class ScoutingTests : IDisposable
             Assert.Equal(search, Assert.Single(Scouting.GetUnviewedScoutReports()));
             CustomerDataController.CustomerDataHolder.Userdata.FreeHelp.Clear();
             scout.CreateCountryScoutReport(new ScoutingOptions { nationality = 99 });
-            Scouting.TakeFreeReturn(scout.GetCurrentSearch()!, () => back++);
-            Assert.Equal((true, 3), (FreeHelp.IsAvailable(FreeHelp.Kind.Scout), back));
+            var last = scout.GetCurrentSearch()!;
+            var due = Scouting.DueDate(last);
+            Scouting.TakeFreeReturn(last, () => back++);
+            Assert.Equal((due.AddDays(-7), false, 3), (Scouting.DueDate(last), FreeHelp.IsAvailable(FreeHelp.Kind.Scout), back));
         }
         finally
         {

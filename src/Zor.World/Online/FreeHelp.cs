@@ -11,7 +11,7 @@ public static class FreeHelp
         /// <summary>Takes a week off the building time at the ground.</summary>
         Stadium,
 
-        /// <summary>A scout comes home at once.</summary>
+        /// <summary>A scout comes home a week earlier.</summary>
         Scout,
 
         /// <summary>Adds one more training session to a week.</summary>

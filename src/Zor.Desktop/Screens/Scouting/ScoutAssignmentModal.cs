@@ -54,7 +54,6 @@ public class ScoutAssignmentModal : Border
         positions.Changed += Enable;
         Enable();
 
-        var length = new Decorator();
         var player = Pose.Column(
             14,
             Ages(
@@ -63,7 +62,7 @@ public class ScoutAssignmentModal : Border
                 (low, high) => options.age = low == PlayerSearch.LowestAge && high == PlayerSearch.HighestAge ? [0, 0] : [low, high]
             ),
             Worth(0, int.MaxValue, (low, high) => options.value = low == 0 && high == int.MaxValue ? [0, 0] : [low, high]),
-            Named("contract-expiry", length),
+            Named("contract-expiry", Wide(Contracts(contract, SetContractLength))),
             Named("nationality", Wide(Nationalities(options.nationality, id => options.nationality = id)))
         );
 
@@ -82,14 +81,12 @@ public class ScoutAssignmentModal : Border
                     {
                         options.country.Clear();
                         options.league = 0;
-                        place.Child = new ScoutRegionPicker(options, OfferContracts);
+                        place.Child = new ScoutRegionPicker(options);
                     }
-                    OfferContracts();
                 }
             )
         );
-        place.Child = new ScoutRegionPicker(options, OfferContracts);
-        OfferContracts();
+        place.Child = new ScoutRegionPicker(options);
         player.Children.Insert(3, Named("transfer-status", status));
 
         var columns = new Grid { ColumnDefinitions = new ColumnDefinitions("300,300,*"), ColumnSpacing = 28 };
@@ -116,16 +113,6 @@ public class ScoutAssignmentModal : Border
             options.roleID = 0;
             role.SetSilently(0);
         }
-
-        // Only lengths that somebody has where the scout looks, or he would come home with nobody.
-        void OfferContracts()
-        {
-            if (contract != ContractSearchEnquiry.Any && !IsKnown(options.contractLength))
-                SetContractLength(ContractSearchEnquiry.Any);
-            length.Child = Wide(Contracts(contract, SetContractLength, IsKnown));
-        }
-
-        bool IsKnown(int months) => Scout.KnowsContractsOf(months, options.country, options.transferStatus);
 
         void Put(int column, Control content)
         {

@@ -76,19 +76,19 @@ public sealed class ScoutPanel : Border
         recall.HorizontalAlignment = HorizontalAlignment.Stretch;
         buttons.Children.Add(recall);
         int cost = World.Scouting.GetScoutFinishCost(search);
-        var finish = FreeHelp.IsAvailable(FreeHelp.Kind.Scout)
-            ? Pose.Button(Translation.GetText("free-return"), () => World.Scouting.TakeFreeReturn(search, Return)).Id("FreeReturn")
-            : Pose.Button(
-                    Translation.GetText("finish-for-credits", ("Credits", cost.ToString(AppState.Culture))),
-                    () =>
-                        ShopPurchase.Ask(
-                            Translation.GetText("report-today-question", ("Scout", scout.Name)),
-                            cost,
-                            () => World.Scouting.BuyFinishReport(search, Return)
-                        )
-                )
-                .Id("Finish");
-        finish.HorizontalAlignment = HorizontalAlignment.Stretch;
+        var finish = Pose.Button(
+                Translation.GetText("finish-for-credits", ("Credits", cost.ToString(AppState.Culture))),
+                () =>
+                    ShopPurchase.Ask(
+                        Translation.GetText("report-today-question", ("Scout", scout.Name)),
+                        cost,
+                        () => World.Scouting.BuyFinishReport(search, Return)
+                    )
+            )
+            .Id("Finish");
+        var free = Pose.Button(Translation.GetText("free-return"), () => World.Scouting.TakeFreeReturn(search, Return)).Id("FreeReturn");
+        free.IsVisible = FreeHelp.IsAvailable(FreeHelp.Kind.Scout);
+        finish.HorizontalAlignment = free.HorizontalAlignment = HorizontalAlignment.Stretch;
         Grid.SetColumn(finish, 1);
         buttons.Children.Add(finish);
         return Pose.Column(
@@ -96,6 +96,7 @@ public sealed class ScoutPanel : Border
             Pose.Text(scout.Name, "heading", "name"),
             Pose.Column(6, Pose.Text(back, "bold"), way),
             new TitleValueList { RowHeight = compact ? 28 : 36, Facts = ScoutTexts.Wishes(search) },
+            free,
             buttons
         );
 

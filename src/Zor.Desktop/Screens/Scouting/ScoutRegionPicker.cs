@@ -8,17 +8,15 @@ namespace Zor.Desktop;
 public sealed class ScoutRegionPicker : DockPanel
 {
     private readonly ScoutingOptions options;
-    private readonly Action changed;
     private readonly int most = World.Scouting.GetNationsSelectable(Facilities.GetFacilityLevel(Facility.Scouting));
     private readonly List<(int Country, Button Button)> flags = [];
     private readonly TextBlock count = new() { Classes = { "t2", "name" }, [DockProperty] = Dock.Top };
     private readonly Decorator league = new();
 
     /// <param name="options">Updated at every press.</param>
-    /// <param name="changed">Called when other countries are chosen.</param>
-    public ScoutRegionPicker(ScoutingOptions options, Action changed)
+    public ScoutRegionPicker(ScoutingOptions options)
     {
-        (this.options, this.changed) = (options, changed);
+        this.options = options;
         VerticalSpacing = 12;
         var tiles = new UniformGrid
         {
@@ -55,13 +53,13 @@ public sealed class ScoutRegionPicker : DockPanel
         button.OnPress(() =>
         {
             if (!options.country.Remove(id))
+            {
+                if (options.country.Count >= most)
+                    return;
                 options.country.Add(id);
-            // When the user chooses too many countries, the first one is dropped.
-            if (options.country.Count > most)
-                options.country.RemoveAt(0);
+            }
             options.league = 0;
             Show();
-            changed();
         });
         flags.Add((id, button));
         return button;

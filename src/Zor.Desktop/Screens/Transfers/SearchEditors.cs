@@ -60,17 +60,10 @@ public static class SearchEditors
             chosen
         );
 
-    /// <param name="isOffered">Which numbers of months are offered, when not all are.</param>
-    public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen, Func<int, bool>? isOffered = null)
+    public static ChoiceBox Contracts(ContractSearchEnquiry now, Action<ContractSearchEnquiry> chosen)
     {
         // Any comes first here as everywhere.
-        int[] places =
-        [
-            ContractLengthSearch.anyIndex,
-            .. Enumerable
-                .Range(0, ContractLengthSearch.anyIndex)
-                .Where(place => isOffered?.Invoke(ContractLengthSearch.GetMonthsFromSliderValue(place)) != false),
-        ];
+        int[] places = [ContractLengthSearch.anyIndex, .. Enumerable.Range(0, ContractLengthSearch.anyIndex)];
         return Choice(
             "contract-expiry",
             places.Select(place => new ChoiceView(ContractLengthSearch.GetContractSearchStringFromSliderVal(place))),

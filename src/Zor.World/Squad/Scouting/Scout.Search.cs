@@ -41,23 +41,6 @@ public sealed partial class Scout
         return players;
     }
 
-    /// <summary>
-    /// Whether a search in these countries would find somebody with this status whose contract ends within so many months. In the first half
-    /// of a season hardly any ends within half a year, and free agents have none.
-    /// </summary>
-    public static bool KnowsContractsOf(int months, List<int> countries, ScoutTransferStatus status)
-    {
-        var search = new ScoutSearch
-        {
-            contractLength = months,
-            countries = countries,
-            transferStatus = (int)status,
-        };
-        return CountriesOf(search, Game.CurrentUserClubAssociationID)
-            .SelectMany(Association.GetPlayerList)
-            .Any(id => PlayerIsMatchForReport(Game.playerData(id), search));
-    }
-
     public static bool PlayerIsMatchForReport(PlayerData player, ScoutSearch search)
     {
         short user = Game.GetCurrentUserClubID();

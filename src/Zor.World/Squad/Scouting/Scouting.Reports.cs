@@ -6,6 +6,7 @@ public static partial class Scouting
     private const int ScoutsAfterReset = 2;
     private const int DaysKept = 181;
     private const int DaysOfDearHurry = 8;
+    private const int DaysOfFreeHelp = 7;
 
     /// <summary>All players named in reports who can still be signed, the latest report first.</summary>
     public static List<(ScoutSearch Search, ScoutSearchPlayer Found)> GetReportedPlayers() =>
@@ -114,18 +115,19 @@ public static partial class Scouting
         );
     }
 
-    /// <summary>Ends an assignment at once, with the free help of the day. If the scout has found nobody, the help is not used up.</summary>
-    /// <param name="done">Runs when the scout is back, even if he has found nobody.</param>
+    /// <summary>Ends an assignment a week earlier, with the free help of the day.</summary>
+    /// <param name="done">Runs when that is so; the scout may be back by now.</param>
     public static void TakeFreeReturn(ScoutSearch search, Action done)
     {
-        if (FoundNow(search, done) is { } found)
+        if (search.IsRunning)
             FreeHelp.Take(
                 FreeHelp.Kind.Scout,
                 () =>
                 {
                     AnalyticsController.LogEvent("scoutFindPlayersAd");
                     AnalyticsController.LogEvent("adReward_scoutreport");
-                    Scout.Report(search, found);
+                    search.datestart = search.datestart.AddDays(-DaysOfFreeHelp);
+                    ProcessUncompleteScoutReports();
                     done();
                 }
             );
