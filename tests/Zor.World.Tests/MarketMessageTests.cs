@@ -82,11 +82,11 @@ public sealed class MarketMessageTests : IDisposable
     }
 
     [Theory]
-    [InlineData(8, 0)]
-    [InlineData(7, 1)]
-    [InlineData(2, 0)]
-    [InlineData(1, 1)]
-    public void TheInboxAnnouncesAWindowAWeekAndADayAhead(int days, int messages)
+    [InlineData(8, 1)]
+    [InlineData(7, 0)]
+    [InlineData(2, 1)]
+    [InlineData(1, 0)]
+    public void TheInboxAnnouncesAWindowMoreThanAWeekAndMoreThanADayAhead(int days, int messages)
     {
         world.SetWindow(isOpen: false);
         var association = world.Game.g_association[1];

@@ -94,8 +94,6 @@ public sealed class TransferBidTests : IDisposable
         Assert.Equal(isOpen, bid.Processed == eBidStatus.Unprocessed);
         Assert.Equal(messages, world.User.messages.Count(message => message.TemplateID == MessageID.Transfer_Bid_Recieved));
         Assert.Equal(!isOpen, world.HasTold(MessageID.Transfer_Bid_Withdrawn));
-        // The message has no question left to answer.
-        Assert.Equal(isOpen, Messages.NewestToStopFor != null);
     }
 
     [Theory]

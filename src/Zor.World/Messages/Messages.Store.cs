@@ -76,16 +76,9 @@ public static partial class Messages
     /// </summary>
     public static Message? NewestToStopFor =>
         Inbox.LastOrDefault(message =>
-            message.TemplateID
-                is not (MessageID.Transfer_Bid_Withdrawn or MessageID.Loan_Bid_Withdrawn or MessageID.Transfer_Window_Open_Soon)
             // A week before a window closes the calendar stops, and again on the last day. The letters in between only remind him.
-            && (
-                message.TemplateID != MessageID.Transfer_Window_Closing_Soon
-                || message.Date.Date.AddDays(DaysOfWeek) <= message.Club.MessageDate.Date
-            )
-            // The calendar has stopped an hour before he gave up.
-            && message
-                is not { TemplateID: MessageID.Transfer_Contract_Rejected, Player.Contract.RejectReason: eContractRejectReason.TookTooLong }
+            message.TemplateID != MessageID.Transfer_Window_Closing_Soon
+            || message.Date.Date.AddDays(DaysOfWeek) <= message.Club.MessageDate.Date
         );
 
     /// <summary>The first message that waits for the user's answer.</summary>

@@ -82,6 +82,6 @@ public sealed class TransferWindowHandler
             MessageManager.TransferWindowOpenSoon(start, wording);
     }
 
-    /// <summary>The days until a date, whatever the hour: tomorrow is always one day away.</summary>
-    private static int DaysUntil(DateTime date) => (date.Date - Game.GetInstance().CurrentDate.Date).Days;
+    /// <summary>The whole days until a date.</summary>
+    private static int DaysUntil(DateTime date) => (date - Game.GetInstance().CurrentDate).Days;
 }
