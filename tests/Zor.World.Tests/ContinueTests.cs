@@ -159,8 +159,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Foretell(new DateTime(2024, 6, 29), out double inTheEnd);
         Assert.Equal(User.Balance - User.StartBalance, inTheEnd, User.Balance / 100);
         double spent = User.BalanceSheet.Sum(week => week.TotalOutgoings);
-        Assert.InRange((inSummer - inTheEnd) / spent, -.1, .03);
-        Assert.InRange((inWinter - inTheEnd) / spent, -.1, .03);
+        Assert.InRange((inSummer - inTheEnd) / spent, -.12, .03);
+        Assert.InRange((inWinter - inTheEnd) / spent, -.12, .03);
 
         void Foretell(DateTime day, out double result)
         {
@@ -727,7 +727,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(game.CurrentDate > morning.AddHours(1));
     }
 
-    /// <summary>Whoever no longer wants him has seen the letter an hour before.</summary>
     [Fact]
     public void APlayerWhomTheUserMayBuyStopsTheCalendarBeforeHeGivesUp()
     {

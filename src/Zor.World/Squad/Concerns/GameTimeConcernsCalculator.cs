@@ -19,7 +19,7 @@ public static class GameTimeConcernsCalculator
         int manager = Club.GetManagerID(player.ClubId);
         if (manager >= 0)
             start = TimeDateHelpers.Later(start, ManagerList.GetCurrentJobStartDate(manager));
-        return TimeDateHelpers.Later(start, player.LastTransferDate);
+        return TimeDateHelpers.Later(start, player.JoinedOn);
     }
 
     /// <summary>How many competitive matches he could have played this season.</summary>

@@ -75,8 +75,6 @@ public static partial class YouthAcademy
         if (PlayerRespawnController.RegisterYouthAcademySigning(player) == 0 || World.Game.CurrentUserClubData is not { } club)
             return;
         player.MoveTo(club.ID);
-        // With this date other clubs cannot buy him at once, as with any new signing.
-        player.LastTransferDate = Game.CurrentDate;
         club.squad.AddPlayer(player.Id, eSquadAction.Respawned);
         player.Contract.Generate(player, club, ContractYears);
         player.SquadStatus = ePlayerSquadStatus.Youngster;

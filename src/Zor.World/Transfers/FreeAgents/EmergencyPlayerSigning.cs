@@ -4,7 +4,7 @@ namespace Zor.World;
 public static class EmergencyPlayerSigning
 {
     /// <summary>
-    /// Signs the best suitable player without a club. If there is none, the club buys one, and otherwise a new player is created.
+    /// Signs any suitable player without a club. If there is none, the club buys one, and otherwise a new player is created.
     /// </summary>
     /// <param name="gap">What the club lacks, for the message to the user.</param>
     public static int TrySignPlayer(Club club, PlayerPosition position, SquadGap gap = default)
@@ -17,7 +17,7 @@ public static class EmergencyPlayerSigning
         );
         candidates.Shuffle();
         var inProgress = market.TransfersInProgressList;
-        foreach (int id in candidates.OrderByDescending(id => Game.playerData(id).RatingQuick))
+        foreach (int id in candidates)
         {
             var player = Game.playerData(id);
             if (inProgress.Contains(id) || player.IsOnShortList || (player.PreferredPosition & (int)position) == 0)

@@ -37,8 +37,7 @@ public partial class TransferTier
     public bool IsFreeAgentSuitableForClub(PlayerData playerData, Club clubData) =>
         Skill.IsInRange(playerData.CacheRating - FreeAgentBonus)
         && Potential.IsInRange(playerData.SupposedPotential - FreeAgentBonus)
-        // His value does not matter, since he costs no transfer fee.
-        && HasRoomForAge(playerData.Age, clubData);
+        && CheckValueAndSquadCount(playerData, clubData);
 
     /// <summary>Whether a newly created player may join the club. The best ones join clubs that are good at developing talents.</summary>
     public bool RespawnIsSuitable(PlayerData playerData, Club clubData) =>
@@ -54,10 +53,7 @@ public partial class TransferTier
                 < 30 => Under30Value,
                 _ => Over29Value,
             }
-        && HasRoomForAge(playerData.Age, clubData);
-
-    private bool HasRoomForAge(int age, Club clubData) =>
-        age switch
+        && playerData.Age switch
         {
             < 23 => clubData.squad.Under23Count < Under23Count,
             < 30 => true,
