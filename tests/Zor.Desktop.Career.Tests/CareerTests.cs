@@ -206,7 +206,7 @@ public sealed class CareerTests : IDisposable
         var hub = CareerWindow.Begin();
         hub.ChangeScreen(Constants.SEARCH_SCREEN);
         window.Test.Settle();
-        ((Switch)hub.Frame.FindShown("Interested")!).IsChecked = true;
+        ((Button)hub.Frame.FindShown("GK")!).Press();
         ((Button)hub.Frame.FindShown("SearchBtn")!).Press();
         var days = hub.Work(() =>
         {

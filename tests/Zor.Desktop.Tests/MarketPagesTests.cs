@@ -26,7 +26,7 @@ public sealed class MarketPagesTests : IDisposable
     public void Dispose() => career.Dispose();
 
     [AvaloniaFact]
-    public void MovesAreSortedOverAllPages()
+    public void TheHighestFeesStandOnTheFirstPageTheNewestAtTheTop()
     {
         var game = Game.GetInstance();
         var history = game.transfersControllerInstance.HistoryManager;
@@ -43,14 +43,23 @@ public sealed class MarketPagesTests : IDisposable
                 }
             );
         Open(Constants.TRANSFERS_WORLD_SCREEN);
-        Assert.Equal(Enumerable.Range(0, 30).Select(rank => game.CurrentDate.AddDays(69 - rank)), Listed().Select(move => move.Date));
+        CheckPage(69);
         Press("ChevronRight");
-        Assert.Equal(Enumerable.Range(30, 30).Select(rank => game.CurrentDate.AddDays(69 - rank)), Listed().Select(move => move.Date));
-        // The first page in the new order; the next page continues it.
-        Press("TransferFee");
-        Assert.Equal(Enumerable.Range(0, 30).Select(rank => 1_000_069_000 - rank * 1000), Listed().Select(move => (int)move.Fee!.Value));
-        Press("ChevronRight");
-        Assert.Equal(1_000_039_000, Listed()[0].Fee);
+        CheckPage(39);
+        // Whoever comes back from elsewhere begins with the first page again.
+        Open(Constants.INBOX_SCREEN);
+        Open(Constants.TRANSFERS_WORLD_SCREEN);
+        CheckPage(69);
+
+        void CheckPage(int highest)
+        {
+            var shown = Listed();
+            Assert.Equal(shown.OrderByDescending(move => move.Date), shown);
+            Assert.Equal(
+                Enumerable.Range(0, 30).Select(rank => 1_000_000_000 + (highest - rank) * 1000),
+                shown.Select(move => (int)move.Fee!.Value).OrderDescending()
+            );
+        }
 
         List<MoveView> Listed() => [.. hub.Frame.GetVisualDescendants().OfType<RowList<MoveView>>().Single().ItemsSource!.Cast<MoveView>()];
     }
@@ -58,6 +67,8 @@ public sealed class MarketPagesTests : IDisposable
     [AvaloniaFact]
     public void FiltersShowWhatIsAskedForAndListsFollowTheSwitch()
     {
+        foreach (var player in Game.GetInstance().g_PlayerData.Values.Where(player => player.IsFreeAgent).Skip(20))
+            player.CacheRating = 99;
         Open(Constants.SEARCH_SCREEN);
         Interested.IsChecked = true;
         var page = hub.Frame.GetVisualDescendants().OfType<PlayerSearchPage>().Single();
@@ -67,8 +78,6 @@ public sealed class MarketPagesTests : IDisposable
         for (int frames = 0; frames < 1000 && page.IsSearching; frames++)
             career.Test.Pass(1 / 30.0);
         career.Test.Settle();
-        foreach (var player in Game.GetInstance().g_PlayerData.Values.Where(player => player.IsFreeAgent).Skip(20))
-            player.CacheRating = 99;
         Assert.True(page.Choice is (SearchTab.Found, string, List<PlayerData> { Count: > 0 }, _));
         Assert.False(Interested.IsChecked);
 

@@ -143,27 +143,4 @@ public sealed class PlayerSearchTests : IDisposable
         Assert.Equal(moved.Id, Assert.Single(moves.SearchByClubTransfersOut(MarketWorld.Seller)).PlayerId);
         Assert.Equal(moved.Id, Assert.Single(TransferSearch.PaidTransfers()).PlayerId);
     }
-
-    [Fact]
-    public void AMoveAgreedForTheNextWindowStandsAmongTheMovesOfBothClubs()
-    {
-        var player = world.Player(MarketWorld.Seller);
-        TransfersController
-            .GetInstance()
-            .PendingTransferList.list.Add(
-                new PendingTransfer
-                {
-                    Type = eType.Transfer,
-                    PlayerId = player.Id,
-                    ClubBidFromId = MarketWorld.Rival,
-                    ClubBidToId = MarketWorld.Seller,
-                    Date = Game.GetInstance().CurrentDate.AddMonths(1),
-                }
-            );
-        var moves = new TransferSearch();
-        moves.RebuildHistory(MarketWorld.Rival);
-        Assert.Equal(player.Id, Assert.Single(moves.SearchByClubTransfersIn(MarketWorld.Rival)).PlayerId);
-        moves.RebuildHistory(MarketWorld.Seller);
-        Assert.Equal(player.Id, Assert.Single(moves.SearchByClubTransfersOut(MarketWorld.Seller)).PlayerId);
-    }
 }

@@ -19,10 +19,10 @@ public sealed class GroupChoices
         set => ids[group] = value;
     }
 
-    /// <summary>Forgets a choice of league or cup when the user leaves those pages, so that he begins with his own the next time.</summary>
+    /// <summary>Forgets what the user has chosen in some groups when he leaves their pages, so that he begins anew the next time.</summary>
     internal void Follow(int screenID)
     {
-        foreach (var group in (ScreenGroup[])[ScreenGroup.League, ScreenGroup.DomesticCup])
+        foreach (var group in (ScreenGroup[])[ScreenGroup.League, ScreenGroup.DomesticCup, ScreenGroup.Transfers])
             if (!Constants.IsMemberOfScreenGroup(screenID, group))
                 ids.Remove(group);
     }

@@ -40,7 +40,7 @@ public sealed class ClubSearchPage : GamePage
         void Show() =>
             results.Child =
                 Helpers.LengthOfName(words) >= FewestLetters
-                    ? new ClubResults(FoundTeam.Find(words, MostShown))
+                    ? new ClubResults(FoundTeam.FindClubs(words, MostShown))
                     : new Border
                     {
                         Classes = { "panel" },

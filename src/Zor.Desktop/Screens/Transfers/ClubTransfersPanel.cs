@@ -37,18 +37,14 @@ public sealed class ClubTransfersPanel : Border
         list.Child = tab switch
         {
             0 => Moves(transferSearch.SearchByClubTransfersIn(clubID), MoveColumns.From, MoveColumns.Fee),
-            1 => Moves(transferSearch.SearchByClubTransfersOut(clubID), MoveColumns.To, MoveColumns.Fee, MoveColumns.Now),
+            1 => Moves(transferSearch.SearchByClubTransfersOut(clubID), MoveColumns.To, MoveColumns.Fee),
             2 => Moves(transferSearch.SearchByClubLoansIn(clubID), MoveColumns.From),
-            3 => Moves(transferSearch.SearchByClubLoansOut(clubID), MoveColumns.To, MoveColumns.Now),
+            3 => Moves(transferSearch.SearchByClubLoansOut(clubID), MoveColumns.To),
             _ => ShortList(),
         };
 
-    private static Table<MoveView> Moves(IEnumerable<Transfer> moves, params Column<MoveView>[] more)
-    {
-        var table = MoveColumns.Table(moves, [.. more, MoveColumns.Value, MoveColumns.Date]);
-        table.SortBy("Date", falling: true);
-        return table;
-    }
+    private static Table<MoveView> Moves(IEnumerable<Transfer> moves, params Column<MoveView>[] more) =>
+        MoveColumns.Table(moves, [.. more, MoveColumns.Value, MoveColumns.Date]);
 
     private PlayerTable ShortList()
     {

@@ -30,19 +30,6 @@ public static class MoveColumns
             make: () => new ClubCell { IsLink = true }
         );
 
-    /// <summary>The club where the player is now.</summary>
-    public static Column<MoveView> Now { get; } =
-        Columns.Of<MoveView, ClubCell>(
-            "ClubNow",
-            "club-now",
-            180,
-            (cell, move) => cell.Show(move.Player.Club, move.Player.ClubName),
-            1,
-            move => move.Player.ClubName,
-            HorizontalAlignment.Left,
-            make: () => new ClubCell { IsLink = true }
-        );
-
     public static Column<MoveView> Fee { get; } =
         Columns.Of<MoveView, TextBlock>(
             "TransferFee",

@@ -2,10 +2,14 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using ScreenGroup = Zor.Core.Constants.ScreenGroup;
 
 namespace Zor.Desktop;
 
-/// <summary>The transfer fees of this season, in the whole world or in one country or league, with thirty transfers on each page.</summary>
+/// <summary>
+/// The transfer fees of this season, in the whole world or in one country or league, with thirty transfers on each page. Those of the whole
+/// world begin with the highest.
+/// </summary>
 [Screen(Constants.TRANSFERS_WORLD_SCREEN)]
 public sealed class WorldTransfersPage : GamePage
 {
@@ -16,8 +20,20 @@ public sealed class WorldTransfersPage : GamePage
     private int currentPage;
     private bool all;
 
-    /// <summary>How the transfers are sorted across all pages; null until the user presses a heading.</summary>
-    private IReadOnlyList<(int Column, int Direction)>? sorting;
+    public override object? Choice
+    {
+        get => (all, country, league, currentPage);
+        set =>
+            (all, country, league, currentPage) = value is (bool, int, int, int) and var chosen ? ((bool, int, int, int))chosen : default;
+    }
+
+    /// <summary>Whoever comes from elsewhere than the other pages about transfers begins with the whole world.</summary>
+    protected override void OnOpened()
+    {
+        if (Hub.Choices[ScreenGroup.Transfers] == GroupChoices.None)
+            Choice = null;
+        Hub.Choices[ScreenGroup.Transfers] = 0;
+    }
 
     protected override Control Draw(bool compact)
     {
@@ -30,14 +46,14 @@ public sealed class WorldTransfersPage : GamePage
         ).FindAll(move => known.ContainsKey(move.PlayerId));
         int pages = (moves.Count + numberPerPage - 1) / numberPerPage;
         currentPage = Math.Clamp(currentPage, 0, Math.Max(pages - 1, 0));
-        var part = (currentPage * numberPerPage)..((currentPage + 1) * numberPerPage);
-        // Until a heading is pressed, the table only needs the rows that it shows.
-        var rows = sorting == null ? moves.OrderByDescending(move => move.Date).Take(part) : moves;
-        var table = MoveColumns.Table(rows, MoveColumns.From, MoveColumns.To, MoveColumns.Fee, MoveColumns.Date);
+        var table = MoveColumns.Table(
+            moves.Skip(currentPage * numberPerPage).Take(numberPerPage),
+            MoveColumns.From,
+            MoveColumns.To,
+            MoveColumns.Fee,
+            MoveColumns.Date
+        );
         table.SortBy("Date", falling: true);
-        if (sorting != null)
-            (table.Part, table.Sorting) = (part, sorting);
-        table.Sorted += () => Choose(() => sorting = table.Sorting);
         var head = new DockPanel
         {
             Height = 64,

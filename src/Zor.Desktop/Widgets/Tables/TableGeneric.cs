@@ -133,20 +133,6 @@ public class Table<T> : Table
         set => (list.Least, list.Roomy) = value;
     }
 
-    /// <summary>Raised when the user has pressed a heading.</summary>
-    public event Action? Sorted;
-
-    /// <summary>The part of the sorted rows that is shown, for tables with several pages.</summary>
-    public Range Part
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowOrder();
-        }
-    } = Range.All;
-
     /// <summary>Sorts by the column with this id. Equal rows keep their order.</summary>
     public void SortBy(string id, bool falling = false) => Sort(keys.FindIndex(key => columns[key.Column].Id == id), falling ? -1 : 1);
 
@@ -248,7 +234,7 @@ public class Table<T> : Table
         // Sets the chosen row again after the list has got other items. Only if the row is gone, this counts as a change.
         var selected = Selected;
         reordering = true;
-        list.ItemsSource = Part.Equals(Range.All) ? order : order.Take(Part).ToList();
+        list.ItemsSource = order;
         if (selected != null && order.Contains(selected))
             Selected = selected;
         reordering = false;
@@ -292,7 +278,6 @@ public class Table<T> : Table
                     : columns[index].StartsHigh ? -1
                     : 1
             );
-            Sorted?.Invoke();
         });
         return heading;
     }

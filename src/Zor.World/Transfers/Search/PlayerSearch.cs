@@ -45,8 +45,7 @@ public sealed class PlayerSearch
 
     /// <summary>Whether the user has set any condition; otherwise all players would match.</summary>
     public bool HasWishes =>
-        interestedOnly
-        || selectedPositions.Count > 0
+        selectedPositions.Count > 0
         || roleID != 0
         || natID != 0
         || countryID != 0
@@ -95,18 +94,12 @@ public sealed class PlayerSearch
         return Everybody.Select(player => !player.IsRetired && player.NameContains(wanted) ? player : null);
     }
 
-    /// <summary>Clubs whose name contains the words, the strongest first.</summary>
-    public static List<Club> SearchClubs(string words)
+    /// <summary>Clubs whose name contains the words.</summary>
+    public static IEnumerable<Club> SearchClubs(string words)
     {
         string wanted = Helpers.ForSearch(words);
-        return
-        [
-            .. Game.GetInstance()
-                .g_ClubData.Values.Where(club =>
-                    club.Name != null && Helpers.ForSearch(club.Name).Contains(wanted, StringComparison.Ordinal)
-                )
-                .OrderByDescending(club => club.AverageRatingPrecise),
-        ];
+        return Game.GetInstance()
+            .g_ClubData.Values.Where(club => club.Name != null && Helpers.ForSearch(club.Name).Contains(wanted, StringComparison.Ordinal));
     }
 
     /// <summary>National teams whose country's name contains the words, the strongest first.</summary>

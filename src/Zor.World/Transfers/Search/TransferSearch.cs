@@ -27,15 +27,8 @@ public sealed class TransferSearch
 
     public static List<Transfer> SearchByPlayer(int playerId) => Moves.HistoryForPlayer(playerId);
 
-    /// <summary>Reads the transfers of one club, including those agreed for the next transfer window.</summary>
-    public void RebuildHistory(short clubId) =>
-        History = [
-            .. Moves.HistoryForClub(clubId),
-            .. TransfersController
-                .GetInstance()
-                .PendingTransferList.list.Where(move => move.ClubBidFromId == clubId || move.ClubBidToId == clubId)
-                .Select(move => new Transfer(move)),
-        ];
+    /// <summary>Reads the transfers of one club.</summary>
+    public void RebuildHistory(short clubId) => History = [.. Moves.HistoryForClub(clubId)];
 
     public IEnumerable<Transfer> SearchByClubTransfersIn(int clubId) =>
         History.Where(move =>
