@@ -8,11 +8,8 @@ namespace Zor.Desktop;
 /// <summary>Every attribute of a player, in its three groups.</summary>
 public sealed class ProfileAttributes : Grid
 {
-    private readonly bool isWellKnown;
-
     public ProfileAttributes(PlayerData player, double gap, bool compact)
     {
-        isWellKnown = PlayerViews.IsWellKnown(player);
         var attributes = Attribs.GetAttributesForDisplay(player);
         ColumnSpacing = RowSpacing = gap;
         ColumnDefinitions = new ColumnDefinitions("*,*");
@@ -51,12 +48,12 @@ public sealed class ProfileAttributes : Grid
         }
     }
 
-    /// <summary>A line with an attribute. For well-known players it also shows how near the next point is.</summary>
-    private Grid Row(string name, float value)
+    /// <summary>A line with an attribute, and how near its next point is.</summary>
+    private static Grid Row(string name, float value)
     {
         var row = new Grid
         {
-            ColumnDefinitions = new ColumnDefinitions(isWellKnown ? "3*,2*,28,36,28" : "3*,2*,36"),
+            ColumnDefinitions = new ColumnDefinitions("3*,2*,28,36,28"),
             ColumnSpacing = 12,
             VerticalAlignment = VerticalAlignment.Center,
             Children =
@@ -85,7 +82,7 @@ public sealed class ProfileAttributes : Grid
                 },
             },
         };
-        if (!isWellKnown || value >= 100)
+        if (value >= 100)
             return row;
         row.Children.AddRange([
             new ProgressBar

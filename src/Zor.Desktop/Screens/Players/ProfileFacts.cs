@@ -4,6 +4,8 @@ namespace Zor.Desktop;
 public static class ProfileFacts
 {
     private const int MissedInSight = 6;
+    private const int HighChemistry = 15;
+    private const int MediumChemistry = 10;
 
     private static TransfersController Market => TransfersController.GetInstance();
 
@@ -44,25 +46,40 @@ public static class ProfileFacts
                 .Select(match => Written.Named(match.Opponent?.Name ?? "", match.PlaceText))
         );
 
-    /// <summary>The parts of a player's chemistry with the team, and whether each is good or can be improved.</summary>
+    /// <summary>The parts of a player's chemistry with the team, and whether each helps or can be improved.</summary>
     public static IEnumerable<(bool IsGood, string Text)> Chemistry(PlayerData player)
     {
         if (!player.IsAtUserClub || player.FindStatusInfo()?.Cohesion is not { } cohesion)
             yield break;
         var most = PlayerTeamCohesion.PercentageDistribution;
-        yield return Part("character", cohesion.RGYBAmount, most.Colours, cohesion.RGYBAmount >= most.Colours * .8f);
-        yield return Part("matches", cohesion.MatchAmount, most.Matches, cohesion.MatchAmount >= most.Matches / 2f);
-        yield return Part("drills", cohesion.TrainingAmount, most.Training, cohesion.TrainingAmount >= most.Training / 2f);
+        yield return Part("character", cohesion.RGYBAmount, most.Colours, player.Compatibility);
+        yield return Part("matches", cohesion.MatchAmount, most.Matches, LevelOf(cohesion.MatchAmount));
+        yield return Part("drills", cohesion.TrainingAmount, most.Training, LevelOf(cohesion.TrainingAmount));
         if (PlayerTeamCohesion.ManagerAmount is > 0 and var yours)
             yield return (true, Translation.GetText("chemistry-manager", ("Number", yours.ToString("0", AppState.Culture))));
     }
 
-    [TextFamily("chemistry-", "character-good", "character-low", "matches-good", "matches-low", "drills-good", "drills-low")]
-    private static (bool, string) Part(string part, float amount, int most, bool isGood)
+    private static RGYBCompatibility LevelOf(float amount) =>
+        amount switch
+        {
+            >= HighChemistry => RGYBCompatibility.High,
+            >= MediumChemistry => RGYBCompatibility.Medium,
+            _ => RGYBCompatibility.Low,
+        };
+
+    [TextFamily("chemistry-", "character-good", "character-medium", "character-low")]
+    [TextFamily("chemistry-", "matches-good", "matches-medium", "matches-low")]
+    [TextFamily("chemistry-", "drills-good", "drills-medium", "drills-low")]
+    private static (bool, string) Part(string part, float amount, int most, RGYBCompatibility level)
     {
-        string verdict = isGood ? "good" : "low";
+        string verdict = level switch
+        {
+            RGYBCompatibility.High => "good",
+            RGYBCompatibility.Medium => "medium",
+            _ => "low",
+        };
         return (
-            isGood,
+            level != RGYBCompatibility.Low,
             Translation.GetText(
                 $"chemistry-{part}-{verdict}",
                 ("Number", amount.ToString("0", AppState.Culture)),
