@@ -20,14 +20,6 @@ public static partial class Player
             return;
         }
         double compensation = CompensationFor(playerData);
-        if (compensation > 0 && Game.GetInstance().CurrentManagedClub.Balance < compensation)
-        {
-            Helpers.ShowToast(
-                Translation.GetText("release-too-dear", ("Amount", MonetaryHelpers.GetLongValueText(compensation, true))),
-                ToastKind.Bad
-            );
-            return;
-        }
         string surname = playerData.GetSurname(false);
         string text = Translation.GetText("msg-player-release-text", ("Player Name", surname), ("player full name", surname)) + "\n\n";
         if (!YouthAcademy.IsPlayerInYouthAcademy(playerData.Id))
@@ -49,6 +41,14 @@ public static partial class Player
         );
         // The release ends the contract, so what it costs has to be known before.
         double compensation = CompensationFor(playerData);
+        if (compensation > 0 && club.Balance < compensation)
+        {
+            Helpers.ShowToast(
+                Translation.GetText("release-too-dear", ("Amount", MonetaryHelpers.GetLongValueText(compensation, true))),
+                ToastKind.Bad
+            );
+            return;
+        }
         if (!playerData.CanReleasePlayer(false))
         {
             Helpers.ShowToast(Translation.GetText("chairman-blocks-release"), ToastKind.Bad);
