@@ -277,7 +277,12 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Hurt(weakest);
         PressUntilShown(pages: 5);
         for (int presses = 0; presses < 20 && screens[^1] != 34; presses++)
+        {
+            // Nobody else is missed in the meantime.
+            foreach (var other in Outfield().Where(player => player != weakest && player.IsInjured))
+                game.g_injuredPlayers.Recovered(other.Id);
             game.Continue();
+        }
         Assert.Equal(34, screens[^1]);
         Assert.DoesNotContain(game.Matchday.Replaced, absence => absence.Player == weakest);
 

@@ -70,27 +70,6 @@ public sealed class TeamTests : IDisposable
         Assert.Equal(Places.Select(place => (int)place), team.lineup.Take(11).Select(id => Game.playerData(id).Position));
     }
 
-    /// <summary>Two days after a match in which all but one of the first team have played.</summary>
-    [Fact]
-    public void OtherwiseOnlyTiredMenRest()
-    {
-        var team = new Team { teamID = 1 };
-        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
-        Assert.Equal(Enumerable.Range(11, 11), team.lineup.Take(11).Order());
-
-        var match = new Fixture { competitiontype = (int)CompetitionType.League, isPlayed = true };
-        match.SetTeams(1, 2);
-        match.InitPreMatch();
-        foreach (var (place, id) in Enumerable.Range(12, 9).Index())
-            match.tm1[place].Update(id, 0, 90, 6);
-        world.Game.g_season.Schedule.AddFixture(match, world.Game.CurrentDate.Date.AddDays(-2).AddHours(20));
-        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
-        var rested = Enumerable.Range(11, 11).Except(team.lineup).ToList();
-        Assert.InRange(rested.Count, 1, 3);
-        Assert.All(rested, id => Assert.True(Game.playerData(id).Fitness < 89));
-        Assert.Contains(21, team.lineup);
-    }
-
     [Theory]
     [InlineData(17, 80, false)]
     [InlineData(17, 81, true)]

@@ -52,13 +52,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         var opponents = fixture.fixtureClubs!.Single(side => side.clubId != game.CurrentManagedClub.ClubID);
         Assert.Contains(opponents.playerFixtureData.Skip(Team.Starters), line => line.timeStarted > 45);
         Assert.True(FitnessOfTheEleven().Sum() < fitness.Sum());
-        // The opponents are tired as well, until they have rested.
-        var tired = opponents.playerFixtureData.Where(line => line.TimePlayed >= 90).Select(line => Game.playerData(line.Id)).ToList();
-        Assert.All(tired, player => Assert.InRange(player.CalcFitness(), 70, 90));
-        var today = game.CurrentDate;
-        game.CurrentDate = today.AddDays(6);
-        Assert.All(tired, player => Assert.InRange(player.CalcFitness(), 90, 100));
-        game.CurrentDate = today;
+        Assert.All(opponents.playerFixtureData, line => Assert.InRange(Game.playerData(line.Id).Fitness, 90, 100));
         Assert.False(game.App.ReturningFromMatchday);
         Assert.False(GlobalStats.Instance.hasFromCurrentMatch, "The next match would count the figures of this one");
 

@@ -7,25 +7,22 @@ public partial class PlayerData
     private const int MostFitnessOfADay = 10;
 
     /// <summary>
-    /// How much fitness a whole match costs and a day of rest restores, by the average of the user's players. Used for all other players.
+    /// How much fitness a whole match costs and a day of rest restores, by the average of the user's players.
     /// </summary>
     private const int CostOfMatch = 17;
     private const int CostOfMatchInGoal = 11;
     private const int RestOfADay = 4;
 
-    /// <summary>For how many days a match still affects fitness.</summary>
-    private const int LookedBack = 8;
-
-    /// <summary>0 to 100. Stored for the user's players, for all others 90 and more unless they have just played.</summary>
+    /// <summary>0 to 100. Stored for the user's players; all others have at least 90.</summary>
     public int Fitness => IsAtUserClub && Game.CurrentUserClub != null ? FindStatusInfo()?.Fitness ?? 0 : CalcFitness();
 
     public bool IsNotMatchFit => !IsGoalKeeper && Fitness <= LackingMatchTimeFitnessCap && NotPlayedInLastMonth;
 
-    /// <summary>The fitness of a player whom the user does not manage. Its random part changes once a day.</summary>
+    /// <summary>The fitness of a player whom the user does not manage. It changes once a day.</summary>
     public int CalcFitness()
     {
         int day = Game.GetInstance().CurrentDate.Date.GetEpochSeed();
-        return 90 + new RNG(unchecked(PlayerSeed + day) % Constants.MAX_SEED).GetRand() % 11 - CalcTiredness();
+        return 90 + new RNG(unchecked(PlayerSeed + day) % Constants.MAX_SEED).GetRand() % 11;
     }
 
     /// <summary>How much fitness some minutes of a match cost him.</summary>
@@ -35,26 +32,6 @@ public partial class PlayerData
     /// <summary>How much fitness a player gets back until a match if he only rests.</summary>
     public static int RestBefore(Fixture? match) =>
         match == null ? 0 : RestOfADay * Math.Max((match.Time.Date - Game.GetInstance().CurrentDate.Date).Days, 0);
-
-    /// <summary>How much fitness he still lacks after his club's latest matches.</summary>
-    private int CalcTiredness()
-    {
-        var game = Game.GetInstance();
-        var now = game.CurrentDate;
-        int tired = 0;
-        DateTime last = default;
-        foreach (var match in game.g_season.Schedule.Index.OfTeamBetween(ClubId, GameMode.Club, now.AddDays(-LookedBack), now))
-        {
-            if (!match.isPlayed)
-                continue;
-            match.RestoreFromSQL();
-            tired = Math.Max(tired - RestOfADay * (match.Time.Date - last.Date).Days, 0) + CostOf(match.MinutesOf(Id));
-            // Clubs are assumed to rest their players before they get more tired than this.
-            tired = Math.Min(tired, CostOfMatch);
-            last = match.Time;
-        }
-        return Math.Max(tired - RestOfADay * (now.Date - last.Date).Days, 0);
-    }
 
     /// <summary>Applies a training day to his fitness. The gain is drawn if none is given.</summary>
     public void ProcessFitnessForTraining(int increaseAmount)
