@@ -36,15 +36,13 @@ public sealed class CareerTests : IDisposable
 
         Assert.True(first.IsPlayed);
         Assert.True(hasStayedAtHome);
-        Assert.Equal("34 209 35 19", Pages(seen));
+        Assert.Equal("19 14 34 209 35 19", Pages(seen));
         // The way back from the report skips the pages of the match that is over.
         Assert.Equal("35", Pages(backFromReport));
 
         // A message may stop the user before he reaches his club's page.
         static bool IsBetweenMatches(int screen) => screen is Constants.CLUB_OVERVIEW_SCREEN or Constants.INBOX_SCREEN;
-        // The tactics page comes first when a player was hurt in training.
-        static string Pages(List<int> screens) =>
-            string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen) && screen != Constants.TACTICS_SCREEN));
+        static string Pages(List<int> screens) => string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen)));
     }
 
     /// <summary>Who saves and quits while the dialog is open has learned nothing yet, and sees it again.</summary>

@@ -373,9 +373,10 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, Home, false, 20, "Continue", "Name the squad: Sat", 12)]
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message is waiting")]
     [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]
-    [InlineData(FlowPosition.TypeSelectA, Home, false, 0, "Continue", "to the preview")]
+    [InlineData(FlowPosition.Tactics, Home, false, 0, "Continue", "to the tactics")]
     [InlineData(FlowPosition.TypeSelectA, Preview, false, 0, "Continue", "to the match")]
-    [InlineData(FlowPosition.Fixtures, Home, false, 0, "Continue", "to the preview")]
+    [InlineData(FlowPosition.Fixtures, Home, false, 0, "Continue", "to today’s matches")]
+    [InlineData(FlowPosition.Fixtures, Constants.MATCHDAY_RESULTS_SCREEN, false, 0, "Continue", "to the tactics")]
     [InlineData(FlowPosition.Fixtures, Home, false, 20, "Continue", "to the other results")]
     [InlineData(FlowPosition.BringUptodate, Home, false, 0, "Continue", "to the other results")]
     public void ContinueSaysWhereItLeads(
@@ -402,7 +403,7 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, 160, null, "Ashford: Fri 20 Nov")]
     [InlineData(FlowPosition.Off, 200, null, "Ashford: Sun 22 Nov")]
     [InlineData(FlowPosition.Off, 20, 12, "Squad: Serbia")]
-    [InlineData(FlowPosition.TypeSelectA, 0, null, "Match: Ashford")]
+    [InlineData(FlowPosition.Fixtures, 0, null, "Match: Ashford")]
     public void WhoLeadsTwoTeamsReadsWhichIsMeant(FlowPosition flow, int hoursToMatch, int? hoursToSquad, string next)
     {
         var now = new DateTime(2026, 11, 13, 21, 0, 0);

@@ -200,6 +200,8 @@ public sealed class TacticsPageTests : IDisposable
         Assert.True(TacticsController.SwapPlayer(14, 15));
         int hurt = TacticsController.MainSceneTactics.lineUp[5];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
+        // The day's matches come first.
+        Press();
         window.Test.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);
         Press();
         Assert.Equal((Constants.TACTICS_SCREEN, Translation.GetText("replace")), (hub.g_currentscreen, hub.ContinueState.Next));

@@ -188,8 +188,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         var match = GoToMatchDay();
         int before = Game.CurrentUserClubData!.NumberOfGamesPlayedThisSeason;
-        PressUntilShown(pages: 3);
-        Assert.Equal([34, 35, 19], screens);
+        PressUntilShown(pages: 6);
+        Assert.Equal([4, 19, 14, 34, 35, 19], screens);
         Assert.True(match.IsPlayed);
         Assert.NotEqual(0, match.manofmatch);
         Assert.Equal(match.Time.AddHours(2), game.CurrentDate);
@@ -241,14 +241,13 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     public void TheLineUpThatTheUserSubmitsIsTheOneThatPlays()
     {
         var match = GoToMatchDay();
-        Press(times: 1);
+        Press(times: 3);
         int starter = User.currentTactics.lineUp[9],
             substitute = User.currentTactics.lineUp[14];
         Assert.True(TacticsController.SwapPlayer(9, 14));
         TacticsController.SetFormationID(3);
-        game.Continue(Constants.TACTICS_SCREEN);
-        Press(times: 1);
-        Assert.Equal([34, 34, 35], screens);
+        Press(times: 2);
+        Assert.Equal([4, 19, 14, 34, 35], screens);
         var side = match.fixtureClubs![match.HomeTeamID == User.ClubID ? 0 : 1];
         Assert.Equal((substitute, starter, 3), (side.playerFixtureData[9].Id, side.playerFixtureData[14].Id, side.formationId));
     }
@@ -259,23 +258,23 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         GoToMatchDay();
         var best = Outfield().MaxBy(player => player.Rating)!;
         Hurt(best);
-        Press(times: 1);
-        Assert.Equal([14], screens);
+        Press(times: 4);
+        Assert.Equal([4, 19, 14, 14], screens);
         game.g_injuredPlayers.Recovered(best.Id);
         var weakest = Outfield().MinBy(player => player.Rating)!;
         Hurt(weakest);
         Press(times: 1);
-        Assert.Equal([14, 34], screens);
+        Assert.Equal(34, screens[^1]);
         Assert.DoesNotContain(weakest, Outfield());
         Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
         // The preview still names him after a look at the tactics, and that of the next match no longer.
         game.Continue(Constants.TACTICS_SCREEN);
-        Assert.Equal([14, 34, 34], screens);
+        Assert.Equal([34, 34], screens[^2..]);
         Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
         game.g_injuredPlayers.Recovered(weakest.Id);
         Assert.Empty(game.Matchday.Replaced);
         Hurt(weakest);
-        PressUntilShown(pages: 5);
+        PressUntilShown(screens.Count + 2);
         for (int presses = 0; presses < 20 && screens[^1] != 34; presses++)
         {
             // Nobody else is missed in the meantime.
@@ -296,12 +295,12 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     {
         var match = GoToMatchDay();
         Assert.True(TacticsController.SwapPlayer(14, 15));
-        Press(times: 1);
+        Press(times: 3);
         int hurt = User.currentTactics.lineUp[5];
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 100);
         toasts.Clear();
         Press(times: 2);
-        Assert.Equal([34, 14, 14], screens);
+        Assert.Equal([4, 19, 14, 14, 14], screens);
         Assert.Equal(FlowPosition.Tactics, game.Matchday.FlowPosition);
         Assert.All(toasts, toast => Assert.StartsWith($"You have picked {Game.playerData(hurt).ShortName}, who cannot play today.", toast));
         Assert.Equal((2, false), (toasts.Count, match.IsPlayed));

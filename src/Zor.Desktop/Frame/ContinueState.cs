@@ -39,12 +39,14 @@ public sealed record ContinueState(string Text, string Next)
             // On this day only other teams play.
             FlowPosition.Fixtures when match != now => new(Translation.GetText("continue"), Translation.GetText("continue-results")),
             _ when screen == Constants.MATCH_PREVIEW_SCREEEN => new(Translation.GetText("continue"), Translation.GetText("continue-match")),
-            _ => new(
+            FlowPosition.Fixtures when screen != Constants.MATCHDAY_RESULTS_SCREEN => new(
                 Translation.GetText("continue"),
                 teams is { Match: var team }
                     ? Translation.GetText("continue-to-match", ("Day", team))
-                    : Translation.GetText("continue-preview")
+                    : Translation.GetText("continue-fixtures")
             ),
+            _ when screen == Constants.TACTICS_SCREEN => new(Translation.GetText("continue"), Translation.GetText("continue-preview")),
+            _ => new(Translation.GetText("continue"), Translation.GetText("continue-tactics")),
         };
 
     private static string To(DateTime now, DateTime match, DateTime? squadDue, (string Match, string Squad)? teams)

@@ -104,11 +104,9 @@ public partial class Matchday
             return false;
         }
         replaced.Clear();
-        if (RegrabFixture())
-            // Forgets the current page, so that the preview of this match is shown even if the user comes from another preview.
-            Loop.Page = -1;
-        else
-            Loop.DelayGameLoopForMatchdayFixturesScreen();
+        bool isOwn = RegrabFixture();
+        TurnToOwnMatch();
+        Loop.PauseMatchDay(isOwn);
         return true;
     }
 
@@ -119,18 +117,18 @@ public partial class Matchday
             Shell.Mode = own.IsInternationalMode ? GameMode.International : GameMode.Club;
     }
 
-    /// <summary>Starts the user's own match, or plays the others when he has none.</summary>
+    /// <summary>Shows the day's matches before the user's own, or plays them when he has none.</summary>
     private void FollowMatches()
     {
         if (Game.g_matchday_nextfix == null && !RegrabFixture())
             FlowBringUptodate();
+        else if (!IsAutomatic && Loop.Page != Constants.MATCHDAY_RESULTS_SCREEN)
+            Loop.PauseGameLoopForMatchdayFixturesScreen();
         else
             GoToMatch();
     }
 
-    /// <summary>
-    /// Shows the preview, and starts the match at the next press. If the side cannot play, the user sees his line-up first.
-    /// </summary>
+    /// <summary>Shows the user his line-up, then the preview, and starts the match at the next press.</summary>
     private void GoToMatch()
     {
         RegrabFixture();
@@ -171,24 +169,20 @@ public partial class Matchday
         TacticsController.RefreshPick();
     }
 
-    /// <summary>Whether the user's side can play. If not, the page opens on which he can fix it.</summary>
+    /// <summary>Whether the user has seen his side and it can play. If not, the page opens on which he can fix it.</summary>
     private static bool IsSideReady()
     {
         bool isMended = TacticsController.AutoPickIfInvalid();
         var (isReady, reason) = GetTacticsResults();
-        if (reason == NoSquadNumber)
-        {
-            TacticsController.HandOutSquadNumbers();
-            (isReady, reason) = GetTacticsResults();
-        }
-        if (isReady && (!isMended || Loop.Page == Constants.TACTICS_SCREEN))
+        if (isReady && (Loop.Page == Constants.TACTICS_SCREEN || Loop.Page == Constants.MATCH_PREVIEW_SCREEEN && !isMended))
             return true;
         if (reason == NoSquadNumber)
         {
             Loop.PauseGameLoopForMatchdaySquadNumberModal();
             return false;
         }
-        Helpers.ShowToast(isReady ? Translation.GetText("line-up-mended") : reason, ToastKind.Stop);
+        if (isMended || !isReady)
+            Helpers.ShowToast(isReady ? Translation.GetText("line-up-mended") : reason, ToastKind.Stop);
         Loop.PauseGameLoop(Constants.TACTICS_SCREEN);
         return false;
     }

@@ -68,12 +68,23 @@ public sealed class GameLoopController
 
     public void PauseGameLoopForMatchdayResultsScreen() => PauseGameLoop(new ChangeScreenResultsCommand());
 
+    public void PauseGameLoopForMatchdayFixturesScreen() => PauseGameLoop(new ChangeScreenFixturesCommand());
+
     public void PauseGameLoopForMatchdayPreviewScreen() => PauseGameLoop(new ChangeScreenMatchPreviewCommand());
 
     public void PauseGameLoopForMatchdaySquadNumberModal() => PauseGameLoop(new ChangeScreenSquadNumbersCommand());
 
     public void PauseGameLoopEndOfSeason(EndOfSeasonData endOfSeasonData) =>
         PauseGameLoop(new ChangeScreenEndSeasonCommand(endOfSeasonData));
+
+    /// <summary>Stops at home before the user's own match. On other days he sees the matches in passing.</summary>
+    public void PauseMatchDay(bool fixtureNow)
+    {
+        if (fixtureNow)
+            PauseGameLoop(-1);
+        else
+            DelayGameLoopForMatchdayFixturesScreen();
+    }
 
     public void TryPauseGameLoopForMatchdayResultsScreen()
     {
@@ -139,8 +150,7 @@ public sealed class GameLoopController
             Constants.CLUB_OVERVIEW_SCREEN => 1,
             Constants.INBOX_SCREEN => 3,
             Constants.MATCHDAY_RESULTS_SCREEN => 4,
-            // A line-up that cannot play is more urgent than any news.
-            Constants.MATCH_PREVIEW_SCREEEN or Constants.TACTICS_SCREEN => 5,
+            Constants.MATCH_PREVIEW_SCREEEN => 5,
             Constants.CUP_DRAW_SCREEN => 6,
             Constants.END_OF_SEASON_SCREEN => 7,
             Constants.PRESEASON_COMP_SCREEN => 8,
