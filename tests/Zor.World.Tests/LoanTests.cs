@@ -184,8 +184,8 @@ public sealed class LoanTests : IDisposable
         double balance = world.User.Balance;
         Assert.True(Loans.ReturnManager.RecallPlayerFromLoan(player.Id));
         Assert.Equal((MarketWorld.Own, balance - cost), (player.ClubId, world.User.Balance));
-        // He wears one of the numbers that are free, and the others stay so.
-        Assert.Equal(3, free.Count);
+        // His number has become free, and the user gives him a new one.
+        Assert.Equal((0, 4), (player.SquadNo, free.Count));
         // A player who comes back from a loan must not be marked as not needed.
         Assert.True(PlayerSquadStatus.Compare(player.SquadStatus, ePlayerSquadStatus.Backup) >= 0);
         Assert.Equal(player.SquadStatus, player.StatusInfo!.ExpectedSquadStatus);

@@ -95,6 +95,7 @@ public partial class PlayerData
     private void TakeNewSquadNo()
     {
         SquadNo = 0;
-        SquadNo = SetSquadNo(null);
+        if (!IsAtUserClub)
+            SquadNo = SetSquadNo(null);
     }
 }
