@@ -26,31 +26,14 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void WithNothingDueSixDaysPassAndTheUserIsAtHome()
+    public void WithNothingDueThreeDaysPassAndTheUserIsAtHome()
     {
         var start = new DateTime(2023, 7, 7, 14, 0, 0);
         Assert.Equal(start, game.CurrentDate);
         game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
         StayAtHome();
         game.Continue();
-        Assert.Equal((start.AddHours(144), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
-    }
-
-    [Theory]
-    [InlineData(8, 8)]
-    [InlineData(9, 6)]
-    public void QuietDaysEndAtAMatchThatIsNear(int match, int stop)
-    {
-        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
-        StayAtHome();
-        var today = game.CurrentDate.Date;
-        short other = User.Club.League.ClubIDs.First(id => id != User.ClubID);
-        game.g_season.Schedule.AddFixture(
-            new Fixture { competitiontype = (int)CompetitionType.Friendly, TeamIDs = [User.ClubID, other] },
-            today.AddDays(match).AddHours(15)
-        );
-        game.Continue();
-        Assert.Equal(today.AddDays(stop), game.CurrentDate.Date);
+        Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
 
     /// <summary>By then many are better or worse than at the last renewal. In Asia the first window opens a month before the season.</summary>
@@ -82,7 +65,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         );
         Press(times: 2);
         Assert.Equal([Constants.INBOX_SCREEN, Constants.CLUB_OVERVIEW_SCREEN], screens);
-        Assert.Equal(Translation.GetText("six-quiet-days"), toasts[^1]);
+        Assert.Equal(Translation.GetText("three-quiet-days"), toasts[^1]);
     }
 
     [Fact]
@@ -564,7 +547,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         short old = User.ClubID;
         // The board sacks nobody in his first season, so this is made his second.
         game.ManagedClubProfile.GetCurrentCareerEntry()!.seasonHistory["2022/2023"] = new SeasonHistory("2022/2023") { GamesPlayed = 1 };
-        game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence = 0;
+        // However the club has played, the board does not change its mind on that day.
+        var trust = game.ManagedClubProfile.CurrentClubConfidence;
+        (trust.BoardConfidence, trust.BoardConfidenceMonth) = (0, DateTime.MaxValue);
         MessageManager.JobApplicationOffer(Game.CurrentUserClubData!.League.ClubIDs.Find(id => id != old));
         for (int i = 0; i < 5 && !User.sacked; i++)
             game.Continue();

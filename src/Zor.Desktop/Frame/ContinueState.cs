@@ -68,7 +68,7 @@ public sealed record ContinueState(string Text, string Next)
             );
         return isMatchNear
             ? Translation.GetText("continue-to-match", ("Day", DayOf(match) + TimeOf(match)))
-            // More than a week ahead, the weekday alone would say too little.
+            // Further ahead, the weekday alone would say too little.
             : Translation.GetText("continue-to-match", ("Day", MatchTexts.Day(match, now) + TimeOf(match)));
 
         static string DayOf(DateTime stop) => TimeDateHelpers.GetLongDayName(stop.DayOfWeek);

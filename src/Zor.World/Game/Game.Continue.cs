@@ -6,7 +6,7 @@ public partial class Game
     public const byte TransfersProcessedHourOfDay = 9;
     public const byte CupDrawHourOfDay = 12;
     public const byte ContinentalCupDrawHourOfDay = 20;
-    public const int MaxHoursToProgress = 145;
+    public const int MaxHoursToProgress = 72;
     public const int JobOfferPercentage = 60;
 
     /// <summary>Raised when a step of the calendar has failed.</summary>
@@ -21,14 +21,7 @@ public partial class Game
     public DateTime LastHourWorked { get; set; }
 
     /// <summary>
-    /// Whether the user's match is today or in the next two days. The calendar then goes on to the match, even if the user has already had a
-    /// quiet week.
-    /// </summary>
-    public static bool IsSoon(DateTime match, DateTime now) => match >= now && match.Date <= now.Date.AddDays(2);
-
-    /// <summary>
-    /// Lets the hours pass until the user is needed, but for six days at most: then the day of the week alone shows him how far the
-    /// calendar has come. Meanwhile only the calling thread may use the world.
+    /// Lets the hours pass until the user is needed, but for three days at most. Meanwhile only the calling thread may use the world.
     /// </summary>
     /// <param name="page">Where the user is, if he has left the page that the calendar opened.</param>
     public void Continue(int? page = null)
@@ -112,7 +105,7 @@ public partial class Game
                 loop.PauseGameLoopForInternationalSquadConfirmation();
                 return true;
             }
-            if (hours >= MaxHoursToProgress && !IsOutOfWork && !IsSoon(Calendar.UnplayedScheduleDateForCustomer, CurrentDate))
+            if (hours >= MaxHoursToProgress && !IsOutOfWork)
             {
                 if (Messages.FindUnanswered(loop.Reminded) is { } letter)
                 {
@@ -121,7 +114,7 @@ public partial class Game
                 }
                 else
                 {
-                    Shell.Current.ShowToast(Translation.GetText("six-quiet-days"), ToastKind.Stop);
+                    Shell.Current.ShowToast(Translation.GetText("three-quiet-days"), ToastKind.Stop);
                     loop.PauseGameLoop(-1);
                 }
                 return true;
