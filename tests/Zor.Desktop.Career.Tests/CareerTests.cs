@@ -40,8 +40,9 @@ public sealed class CareerTests : IDisposable
         // The way back from the report skips the pages of the match that is over.
         Assert.Equal("35", Pages(backFromReport));
 
-        // A message may stop the user before he reaches his club's page.
-        static bool IsBetweenMatches(int screen) => screen is Constants.CLUB_OVERVIEW_SCREEN or Constants.INBOX_SCREEN;
+        // A message or the week's training may stop the user before he reaches his club's page.
+        static bool IsBetweenMatches(int screen) =>
+            screen is Constants.CLUB_OVERVIEW_SCREEN or Constants.INBOX_SCREEN or Constants.TRAINING_DRILLS_SCREEN;
         static string Pages(List<int> screens) => string.Join(' ', screens.Where(screen => !IsBetweenMatches(screen)));
     }
 

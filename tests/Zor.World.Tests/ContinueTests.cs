@@ -68,27 +68,39 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(Translation.GetText("three-quiet-days"), toasts[^1]);
     }
 
+    /// <summary>News that have come since the last press do not take the place of the drills.</summary>
     [Fact]
-    public void TheSquadTrainsTheSameDrillsEveryWeekAndTheCalendarWaitsOnlyWhileThereAreNone()
+    public void TheCalendarLeadsToTheTrainingOnceAWeekAndNobodyLosesASession()
     {
         StayAtHome();
-        game.Continue();
-        var monday = new DateTime(2023, 7, 10, 8, 0, 0);
-        // The user can still choose before the squad trains.
-        Assert.Equal((monday.AddHours(-1), 0), (game.CurrentDate, game.g_trainingManager.PlayerChanges.Count));
         game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
+        var first = game.CurrentDate.Date.AddDays(7).AddHours(Training.HourOfDay);
         List<DateTime> stops = [];
-        for (int presses = 0; game.CurrentDate < monday.AddDays(15) && presses < 40; presses++)
+        while (game.CurrentDate < first.AddDays(15))
         {
+            screens.Clear();
+            User.messages.Add(
+                new Message
+                {
+                    Id = int.MaxValue,
+                    Date = game.CurrentDate.AddHours(1),
+                    Read = true,
+                }
+            );
             game.Continue();
+            if (!screens.Contains(Constants.TRAINING_DRILLS_SCREEN))
+                continue;
             stops.Add(game.CurrentDate);
+            if (stops.Count == 2)
+                WeeklyTraining.Run();
         }
+        Assert.Equal([first, first.AddDays(7), first.AddDays(14)], stops);
         Assert.Equal(
-            [monday, monday.AddDays(7), monday.AddDays(14)],
+            [first.AddHours(1), first.AddDays(7), first.AddDays(14).AddHours(1)],
             game.g_trainingManager.PlayerChanges.ConvertAll(session => session.TrainingDate)
         );
-        Assert.DoesNotContain(monday.AddDays(7), stops);
         Assert.Equal(Training.TrainingSession.PHYSICAL, game.g_trainingManager.Sessions[0]);
+        Assert.False(game.g_trainingManager.CanChooseDrill);
     }
 
     [Fact]
@@ -800,6 +812,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         User.messages.RemoveAll(letter => letter.TemplateID == MessageID.Transfer_Bid_Recieved);
         foreach (var player in User.Club.squad.playerData)
             player.Contract.ExpiryDate = game.CurrentDate.AddYears(4);
+        game.g_trainingManager.LastSessionDate = game.CurrentDate;
         PreSeason.Decline();
         PreSeason.CancelFriendliesNearCompetitiveMatches([.. Enumerable.Repeat(User.ClubID, 6)], game.CurrentDate);
     }

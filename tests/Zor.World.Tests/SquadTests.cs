@@ -200,7 +200,6 @@ public sealed class SquadTests : IDisposable
         var player = seller.squad.playerData.Find(one => !one.IsGoalKeeper)!;
         player.SquadNo = 7;
         seller.SetSquadNoAvailability(7, false);
-        buyer.AvailableSquadNo.AddRange([12, 14, 30]);
         world.ManageClub(Own);
         var move = new TransferBase
         {
@@ -214,8 +213,8 @@ public sealed class SquadTests : IDisposable
         Assert.Equal((300, 300), (buyer.squad.SquadActivity.Expend, seller.squad.SquadActivity.Income));
         Assert.Contains((byte)7, seller.AvailableSquadNo);
         Assert.Equal((26, 24), (buyer.squad.Count, seller.squad.Count));
-        Assert.NotEqual(0, player.SquadNo);
-        Assert.DoesNotContain(player.SquadNo, buyer.AvailableSquadNo);
+        // The user gives him his new number.
+        Assert.Equal(0, player.SquadNo);
     }
 
     /// <summary>Thirty players from the best to the weakest; the last three are young, one of them with a high potential.</summary>

@@ -213,7 +213,8 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
         album.Visit();
     }
 
-    private static bool HasFreePlace() => Driver.Scope.GetVisualDescendants().OfType<DrillStation>().Any(station => station.IsFree);
+    private static bool HasFreePlace() =>
+        Driver.Scope.GetVisualDescendants().OfType<DrillStation>().Any(station => station is { IsFree: true, IsHitTestVisible: true });
 
     /// <summary>The row of a player by his rank, which does not depend on how the list is sorted or scrolled.</summary>
     private static Control? RowOfBest(int place) =>

@@ -105,6 +105,13 @@ public partial class Game
                 loop.PauseGameLoopForInternationalSquadConfirmation();
                 return true;
             }
+            if (Matchday.FlowPosition == FlowPosition.Off && WeeklyTraining.WaitsForUser && loop.TrainingShown != CurrentDate)
+            {
+                loop.TrainingShown = CurrentDate;
+                Shell.Current.ShowToast(Translation.GetText("task-training"), ToastKind.Stop);
+                loop.PauseGameLoop(Constants.TRAINING_DRILLS_SCREEN);
+                return true;
+            }
             if (hours >= MaxHoursToProgress && !IsOutOfWork)
             {
                 if (Messages.FindUnanswered(loop.Reminded) is { } letter)

@@ -157,15 +157,16 @@ internal sealed partial class HourlyWork
                     loop.PauseGameLoopForResponseMessage(first.Id);
             }
         );
-        // A user who was sacked gets no more reports from scouts, and the squad trains without him.
-        if (Game.CurrentUserClub == null)
-            return;
-        PauseIf("scouts", Scouting.Process, "task-scout-returned-note");
-        game.Do("training", WeeklyTraining.HoldIfDue);
+        // A user who was sacked gets no more reports from scouts.
+        if (Game.CurrentUserClub != null)
+            PauseIf("scouts", Scouting.Process, "task-scout-returned-note");
     }
 
     private void Market()
     {
+        // A user who was sacked has no squad to train.
+        if (Game.CurrentUserClub != null)
+            game.Do("training", WeeklyTraining.HoldIfDue);
         PauseIf("transfers", TransfersController.GetInstance().Process);
         CallUp();
         PauseIf("managers", LookForManagers);

@@ -36,10 +36,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 game.Do("leagues", LeagueList.DailyTasks);
                 game.Do("players", PlayerList.Process);
                 if (Game.CurrentUserClub is { } warned)
-                {
                     PauseIf("contracts", warned.CreatePlayerContractWarnings, canWait: false);
-                    PauseIf("training plan", () => WeeklyTraining.IsPlanMissing, "task-training");
-                }
                 break;
             case Training.HourOfDay:
                 Morning();

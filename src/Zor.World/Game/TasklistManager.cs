@@ -66,7 +66,7 @@ public sealed class TasklistManager
         CheckMarket(Game.GetCurrentUserClubID());
         if (ContainsType(TaskType.LowFinances) && !RandomEvent.IsMoneyShort)
             DeleteAllTaskType(TaskType.LowFinances);
-        if (!Game.GetInstance().g_trainingManager.HasFreeSlot)
+        if (!Game.GetInstance().g_trainingManager.CanChooseDrill)
             DeleteAllTaskType(TaskType.TrainingAvailable);
         else if (!ContainsType(TaskType.TrainingAvailable))
             CreateTask(TaskType.TrainingAvailable, false, Constants.TRAINING_DRILLS_SCREEN);

@@ -56,6 +56,19 @@ public sealed class DrillBoard : DragDropController
 
     public event Action<int>? Removed;
 
+    /// <summary>False once the squad has trained: its drills then stay for the week.</summary>
+    public bool CanChoose
+    {
+        set
+        {
+            foreach (var tile in tiles)
+                (tile.Opacity, tile.IsHitTestVisible, tile.Focusable) = (value ? 1 : .42, value, value);
+            if (!value)
+                foreach (var station in Stations)
+                    (station.IsHitTestVisible, station.Focusable) = (false, false);
+        }
+    }
+
     private double TrayHeight => tileHeight + 18 + (compact ? 3 : 4) * Gap;
 
     private double TileWidth(double room) => Math.Max(0, (room - 2 * Edge - (tiles.Length - 1) * Gap) / tiles.Length);

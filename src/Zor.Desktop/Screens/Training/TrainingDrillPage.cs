@@ -27,6 +27,7 @@ public sealed class TrainingDrillPage : GamePage
         Manager.SetDrillsAvailable();
         var board = new DrillBoard(compact);
         ShowWeek(board);
+        board.CanChoose = Manager.IsTrainingAvailable();
         board.Placed += Place;
         board.Removed += slot =>
         {

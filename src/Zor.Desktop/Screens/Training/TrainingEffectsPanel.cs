@@ -14,7 +14,7 @@ public sealed class TrainingEffectsPanel : Grid
         var manager = Game.GetInstance().g_trainingManager;
         RowDefinitions = new RowDefinitions("Auto,*");
         RowSpacing = compact ? 8 : 20;
-        Fitness = manager.GetFitnessIncrease();
+        Fitness = manager.IsTrainingAvailable() ? manager.GetFitnessIncrease() : 0;
         var bar = new ProgressBar { Height = 8, maxAmount = TrainingManager.MostFitness };
         bar.ShowAtOnce(before);
         bar.targetAmount = Fitness;
@@ -32,7 +32,7 @@ public sealed class TrainingEffectsPanel : Grid
                             new TextBlock
                             {
                                 Classes = { compact ? "title" : "xl" },
-                                Text = Cultures.More(Written.Percent(Fitness)),
+                                Text = Fitness > 0 ? Cultures.More(Written.Percent(Fitness)) : Written.Percent(0),
                                 [DockPanel.DockProperty] = Dock.Right,
                             },
                             new TextBlock

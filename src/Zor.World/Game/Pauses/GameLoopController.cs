@@ -35,6 +35,9 @@ public sealed class GameLoopController
     /// <summary>The unanswered messages that the user has seen again after quiet days.</summary>
     internal HashSet<int> Reminded { get; } = [];
 
+    /// <summary>When the user was last led to the training ground for the session of the week.</summary>
+    internal DateTime TrainingShown { get; set; }
+
     private static int HomeScreen =>
         Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
 
@@ -148,7 +151,8 @@ public sealed class GameLoopController
         {
             -1 => 0,
             Constants.CLUB_OVERVIEW_SCREEN => 1,
-            Constants.INBOX_SCREEN => 3,
+            // The squad trains an hour later, so news do not take the place of its drills.
+            Constants.INBOX_SCREEN or Constants.TRAINING_DRILLS_SCREEN => 3,
             Constants.MATCHDAY_RESULTS_SCREEN => 4,
             Constants.MATCH_PREVIEW_SCREEEN => 5,
             Constants.CUP_DRAW_SCREEN => 6,

@@ -89,7 +89,7 @@ public sealed partial class Training
 
     /// <summary>How many things on the training ground need the user's attention.</summary>
     public static int GetNumTraingingBlobs() =>
-        (Manager.HasFreeSlot ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Training);
+        (Manager.CanChooseDrill ? 1 : 0) + Game.GetInstance().FacilityManager.BlobsOf(Facility.Training);
 
     public static void AddTrainingPlayer(PlayerData player) => Manager.AddTrainingPlayer(player);
 }

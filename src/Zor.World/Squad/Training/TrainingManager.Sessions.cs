@@ -37,8 +37,8 @@ public sealed partial class TrainingManager
     /// <summary>Whether the user has chosen any drill.</summary>
     public bool HasDrills => SessionCount > 0 || HasManagerSlot && Training.IsDrill(ManagerTraitSession);
 
-    /// <summary>Whether another drill can be added.</summary>
-    public bool HasFreeSlot => CanAddSession() || HasManagerSlot && !Training.IsDrill(ManagerTraitSession);
+    /// <summary>Whether another drill can be added now. After a session, its drills stay for the week.</summary>
+    public bool CanChooseDrill => IsTrainingAvailable() && (CanAddSession() || HasManagerSlot && !Training.IsDrill(ManagerTraitSession));
 
     private static bool HasManagerSlot => UserManagerProfileController.UserHasTrait(ManagerTraitArea.TrainingSlot);
 

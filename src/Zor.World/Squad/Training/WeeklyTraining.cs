@@ -30,17 +30,17 @@ public static class WeeklyTraining
             manager.AddSession(UsualDrills[i], i);
     }
 
-    /// <summary>Whether the squad trains today and the user has not chosen any drill yet.</summary>
-    public static bool IsPlanMissing =>
-        !App.DEBUG_TOOLS_PROCESSING
-        && Game.GetInstance().g_trainingManager is { IsTrainingDay: true, HasDrills: false } manager
-        && manager.IsTrainingAvailable();
+    /// <summary>Whether it is the hour of the week's session, which the user starts himself.</summary>
+    public static bool WaitsForUser =>
+        !App.DEBUG_TOOLS_PROCESSING && Game.CurrentUserClub != null && Game.GetInstance().CurrentDate.Hour == Training.HourOfDay && IsDue;
 
-    /// <summary>Holds the session on its day with the chosen drills, even if the user does nothing.</summary>
+    private static bool IsDue => Game.GetInstance().g_trainingManager is { IsTrainingDay: true } manager && manager.IsTrainingAvailable();
+
+    /// <summary>Holds the session with the chosen drills if the user has not started it, so that he loses no week.</summary>
     public static void HoldIfDue()
     {
         var manager = Game.GetInstance().g_trainingManager;
-        if (!manager.IsTrainingDay || !manager.IsTrainingAvailable())
+        if (!IsDue)
             return;
         // When the developers' tools run a career, no user can choose drills.
         if (App.DEBUG_TOOLS_PROCESSING)
