@@ -209,7 +209,7 @@ public sealed class InboxTests : IClassFixture<FewCountries>
                         ClubBidToId = User.ClubID,
                     }
                 ),
-            () => MessageManager.PlayerBannedFromLastMatch(players[0], 3, 1, (int)CompetitionType.League, other, false),
+            () => MessageManager.PlayerBannedFromLastMatch(players[0], 3, 1, (int)CompetitionType.League, other),
             () => MessageManager.ContiCupRoundDrawn(Continental),
             () => MessageManager.ContiCupFinalResult(Continental, match),
             () => MessageManager.ContiCupFinalWon(Continental, match, 5),

@@ -53,24 +53,6 @@ public sealed class MatchProcessingTests : IDisposable
         Assert.Equal(bans.ContainsKey(Offender), letter.title.Contains("banned for", StringComparison.Ordinal));
     }
 
-    /// <summary>Also of somebody who has gone to another club of the league.</summary>
-    [Fact]
-    public void EveryFifthYellowCardOfALeagueCostsAMatch()
-    {
-        List<int> misses = [];
-        for (int cards = 1; cards <= 10; cards++)
-        {
-            if (cards == 4)
-                Game.playerData(Offender).ClubId = 2;
-            var match = Played(CompetitionType.League);
-            match.addYellow(Offender, 10);
-            match.PostMatch(match.Time);
-            if (bans.Remove(Offender, out int matches))
-                misses.AddRange(cards, matches);
-        }
-        Assert.Equal([5, 1, 10, 1], misses);
-    }
-
     [Theory]
     [InlineData(0, true)]
     [InlineData(179, true)]

@@ -51,14 +51,13 @@ public static partial class MessageManager
     public static void PlayersLowFitness(List<int> playerIds) =>
         Send(MessageID.Players_Low_Fitness, playerIds, playerIds.Count < 2 ? 1 : 0);
 
-    /// <summary>Reports a player who was sent off or booked too often. A match before the season bans nobody, and the letter says so.</summary>
+    /// <summary>Reports a player who was sent off. A match before the season bans nobody, and the letter says so.</summary>
     public static void PlayerBannedFromLastMatch(
         int playerId,
         int banLength,
         int competitionId,
         int competitionType,
-        short opponentClubId,
-        bool hasCollectedYellows
+        short opponentClubId
     )
     {
         bool isBanned = competitionType != (int)CompetitionType.PreSeasonComp;
@@ -66,9 +65,8 @@ public static partial class MessageManager
             Template(
                 isBanned && banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
                     // Each continental competition keeps its own bans, all others share theirs.
-                    !isBanned ? 3
-                    : competitionType == (int)CompetitionType.Continental ? 2
-                    : hasCollectedYellows ? 1
+                    !isBanned ? 2
+                    : competitionType == (int)CompetitionType.Continental ? 1
                     : 0
             ),
             new PlayerMessage
@@ -93,7 +91,7 @@ public static partial class MessageManager
         MessageFactory.Create(
             Template(
                 banLength < 2 ? MessageID.Player_Banned_From_Last_Match_Single : MessageID.Player_Banned_From_Last_Match,
-                hasCollectedYellows ? 3 : 2
+                hasCollectedYellows ? 2 : 1
             ),
             new PlayerMessage
             {

@@ -31,8 +31,7 @@ public sealed class InboxGalleryPage() : CareerPage("Inbox", Constants.INBOX_SCR
                 3,
                 0,
                 (int)CompetitionType.League,
-                FixtureListHelpers.GetLastFixture(club)!.fixture.OpponentId(club),
-                false
+                FixtureListHelpers.GetLastFixture(club)!.fixture.OpponentId(club)
             );
             MessageManager.PlayersLowFitness(players.GetRange(6, 2));
             Matchday.CreatePreviewMatchMessage(FixtureListHelpers.GetNextFixtureForTeam(club, GameMode.Club)!.fixture);

@@ -23,7 +23,6 @@ public static partial class Wordings
             "msg-outgoing-pending-transfer-created-a",
             "msg-player-banned-from-last-match-a",
             "msg-player-banned-from-last-match-single-a",
-            "msg-player-banned-from-last-match-yellows-a",
             "msg-player-injured-from-last-match-a",
             "msg-player-injured-from-training-a",
             "msg-player-long-term-injured-a",
