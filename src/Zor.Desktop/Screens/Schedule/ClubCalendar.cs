@@ -29,6 +29,13 @@ public sealed class ClubCalendar : Grid, ITurned
             : club == own ? CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(own, placeholdersForClubOnly: true)
             : Game.clubData((short)club)!.Schedule;
         var days = CalendarScheduleSetup.OnePerDay(entries, now).ConvertAll(entry => ScheduleLine.Of(entry, club));
+        // The month also shows the rounds of cups in which the club does not play. No friendly can be arranged on those days.
+        var taken =
+            club == own
+                ? CalendarScheduleSetup
+                    .OnePerDay(CalendarScheduleSetup.LoadTeamScheduleWithPlaceholders(own, placeholdersForClubOnly: false), now)
+                    .ConvertAll(entry => ScheduleLine.Of(entry, club))
+                : days;
         if (days.Count == 0)
         {
             Children.Add(new EmptyNote { Title = Translation.GetText("no-more-fixtures") });
@@ -94,7 +101,7 @@ public sealed class ClubCalendar : Grid, ITurned
                 now > days[^1].Entry.Date ? now : days[^1].Entry.Date
             );
             name.Text = TimeDateHelpers.WriteHeading(month, "MMMM yyyy");
-            cells.Child = Month(days, compact, club == own ? changed : null);
+            cells.Child = Month(taken, compact, club == own ? changed : null);
         }
     }
 
@@ -178,10 +185,7 @@ public sealed class ClubCalendar : Grid, ITurned
                 );
             return;
         }
-        if (
-            !UserFriendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country)))
-            || !Game.GetInstance().g_season.Schedule.IsFreeForFriendlies(own, day, day)
-        )
+        if (!UserFriendlies.IsOpen(day, today, Association.GetSeasonStartDate(country, Association.GetCurrentSeasonID(country))))
             return;
         var met = days
             .Values.Where(other => Math.Abs((other.Entry.Date - day).TotalDays) < NumCells / 2)

@@ -5,7 +5,8 @@ public sealed partial class PreSeasonCompetition
 {
     private const int DaysBeforeFirstMatch = 4,
         FirstHour = 20;
-    private const int FriendlyDateInterval = 3;
+    private const int FriendlyDateInterval = 3,
+        MatchDays = 3;
     private const int TournamentDays = 13,
         TourDays = 6;
 
@@ -80,13 +81,15 @@ public sealed partial class PreSeasonCompetition
 
     private static Schedule Schedule => Game.g_season.Schedule;
 
-    /// <summary>
-    /// Whether a club has time for such a competition in a country's summer, with enough days before its first competitive match.
-    /// </summary>
+    /// <summary>Whether a club has no competitive match on the days of such a competition in a country's summer, or beside them.</summary>
     public static bool HasTime(short club, int country, PreSeasonCompType type)
     {
         var (first, last) = Days(country, type);
-        return Schedule.IsFreeForFriendlies(club, first, last);
+        return Enumerable
+            .Range(0, MatchDays)
+            .Select(day => first.AddDays(day * FriendlyDateInterval))
+            .Append(last)
+            .All(day => Schedule.MatchesAround(club, day, 1).All(PreSeason.IsOpenFriendly));
     }
 
     private static (DateTime First, DateTime Last) Days(int country, PreSeasonCompType type)

@@ -45,17 +45,17 @@ public static class UserFriendlies
     }
 
     /// <summary>
-    /// Arranges a friendly. Other friendlies of the opponent around that day are cancelled; a competitive match prevents it.
+    /// Arranges a friendly. Another friendly of the opponent on that day is cancelled; a competitive match prevents it.
     /// </summary>
     /// <returns>False when the opponent has no time, or the user no club.</returns>
     public static bool Arrange(short opponent, DateTime day)
     {
         if (Game.CurrentUserClub is not { } user)
             return false;
-        if (!Calendar.IsFreeForFriendlies(opponent, day, day))
+        var others = Calendar.MatchesAround(opponent, day, 0).ToList();
+        if (!others.TrueForAll(PreSeason.IsOpenFriendly))
             return false;
-        foreach (var other in Calendar.MatchesAround(opponent, day, Schedule.DaysOfRest).ToList())
-            Calendar.RemoveFixture(other, other.Time);
+        others.ForEach(other => Calendar.RemoveFixture(other, other.Time));
         PreSeason.CreateFixture(user.AssociationID, user.ClubID, opponent, KickOff(day));
         return true;
     }

@@ -46,22 +46,13 @@ public partial class Schedule
     public IEnumerable<Fixture> MatchesAround(short club, DateTime day, int days) =>
         Index.OfTeamBetween(club, GameMode.Club, day.Date.AddDays(-days), day.Date.AddDays(days + 1).AddTicks(-1));
 
-    /// <summary>
-    /// Whether friendlies are possible between two days: the club has no competitive match then or so shortly before or after that
-    /// friendlies would be called off.
-    /// </summary>
-    public bool IsFreeForFriendlies(short club, DateTime first, DateTime last) =>
-        Index
-            .OfTeamBetween(club, GameMode.Club, first.Date.AddDays(-DaysOfRest), last.Date.AddDays(DaysOfRest + 1).AddTicks(-1))
-            .All(PreSeason.IsOpenFriendly);
-
-    /// <summary>Calls off the friendlies near a competitive match.</summary>
-    private void CallOffFriendliesNear(Fixture fixture)
+    /// <summary>Calls off the friendlies on the day of a competitive match.</summary>
+    private void CallOffFriendliesOnDayOf(Fixture fixture)
     {
         if (!Counts(fixture))
             return;
         foreach (short club in fixture.TeamIDs)
-        foreach (var friendly in MatchesAround(club, fixture.Time, DaysOfRest).Where(PreSeason.IsOpenFriendly).ToList())
+        foreach (var friendly in MatchesAround(club, fixture.Time, 0).Where(PreSeason.IsOpenFriendly).ToList())
             CallOff(friendly);
     }
 
