@@ -73,10 +73,10 @@ public sealed class ScheduleTests : IDisposable
     [InlineData(CompetitionType.League, -2, -3)]
     [InlineData(CompetitionType.League, 3, 3)]
     [InlineData(CompetitionType.Cup, 1, 3)]
-    // A match of the same rank is not moved, and a friendly is cancelled.
+    // A match of the same rank is not moved, and only a friendly of the same day is cancelled.
     [InlineData(CompetitionType.Continental, 1, 1)]
-    [InlineData(CompetitionType.Friendly, 2, null)]
-    [InlineData(CompetitionType.Friendly, 3, 3)]
+    [InlineData(CompetitionType.Friendly, 0, null)]
+    [InlineData(CompetitionType.Friendly, 1, 1)]
     public void WhoeverPlaysHasTwoFreeDays(CompetitionType near, int days, int? moved)
     {
         Add(5, 6, Evening.AddDays(40));
@@ -118,18 +118,6 @@ public sealed class ScheduleTests : IDisposable
         var match = Add(1, 2, Evening.AddDays(1));
         Add(3, 1, Evening, CompetitionType.Continental);
         Assert.Equal(Evening.AddDays(2).Date, match.Time.Date);
-    }
-
-    /// <summary>The match moves to the first week in which the league plays and both clubs are free.</summary>
-    [Fact]
-    public void NobodyPlaysALeagueMatchBetweenTwoOthersInAFewDays()
-    {
-        foreach (int day in new[] { 2, 9, 16 })
-            Add(5, 6, Evening.AddDays(day));
-        Add(3, 1, Evening, CompetitionType.Continental);
-        var match = Add(1, 2, Evening.AddDays(2));
-        Add(1, 4, Evening.AddDays(4), CompetitionType.Continental);
-        Assert.Equal(Evening.AddDays(7).Date, match.Time.Date);
     }
 
     [Fact]

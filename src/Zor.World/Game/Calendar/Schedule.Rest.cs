@@ -9,12 +9,6 @@ public partial class Schedule
     private const int NearDays = 3,
         FarDays = 10;
 
-    /// <summary>Three matches within so many days, counted from the first to the third, are too many.</summary>
-    private const int FewDays = 4;
-
-    /// <summary>A league that does not play for longer than this has a break.</summary>
-    private const int DaysOfWeek = 7;
-
     private readonly Dictionary<int, Fixture> lastMatches = [];
     private (DateTime Day, int Sets) lastMatchesOf;
 
@@ -103,10 +97,7 @@ public partial class Schedule
             _ => 3,
         };
 
-    /// <summary>
-    /// Moves a match to the nearest day that gives its clubs more rest. Without such a day it stays; a league match in a crowded week is
-    /// postponed.
-    /// </summary>
+    /// <summary>Moves a match to the nearest day that gives its clubs more rest. Without such a day it stays.</summary>
     private void GiveRest(Fixture match)
     {
         var planned = match.Time.Date;
@@ -116,57 +107,10 @@ public partial class Schedule
             return;
         // MaxBy takes the first of equally good days, which is the nearest.
         var day = DaysFor(match, rest == 0 ? FarDays : NearDays).Prepend(planned).MaxBy(day => RestAround(match, day));
-        if (match.competitiontype == (int)CompetitionType.League && IsSqueezedIn(match, day))
-            day = LaterDayFor(match) ?? day;
         if (day == planned)
             return;
         RemoveFixture(match, match.Time);
         Place(match, day.AddHours(GetCountryKickOffTime(Club.GetAssociationID(match.HomeTeamID), day.DayOfWeek)));
-    }
-
-    /// <summary>Whether a match on this day would be one of three within five days for one of its clubs.</summary>
-    private bool IsSqueezedIn(Fixture match, DateTime day) =>
-        match.TeamIDs.Any(club =>
-        {
-            var days = MatchesAround(club, day, FewDays)
-                .Where(other => other != match && Counts(other))
-                .Select(other => other.Time.Date)
-                .Append(day)
-                .Order()
-                .ToList();
-            return days.Zip(days.Skip(2)).Any(three => (three.Second - three.First).Days <= FewDays);
-        });
-
-    /// <summary>
-    /// The first later day on which both clubs are fully rested, in a week in which their league plays; null when the season has none left.
-    /// </summary>
-    private DateTime? LaterDayFor(Fixture match)
-    {
-        var days = FixturesOfLeague(match.CompetitionID).Select(other => other.Time.Date).Distinct().ToList();
-        var rounds = match.TeamIDs.SelectMany(RoundsAheadOf).ToList();
-        for (var day = match.Time.Date.AddDays(1); day < days[^1]; day = day.AddDays(1))
-            if (
-                RestAround(match, day) == DaysOfRest
-                && !IsDayOfCountries(day)
-                && !rounds.Exists(round => Math.Abs((round.Date - day).Days) < DaysOfRest)
-                && (days.Find(next => next > day) - days.FindLast(last => last <= day)).Days <= DaysOfWeek
-            )
-                return day;
-        return null;
-    }
-
-    /// <summary>The dates of later cup and continental rounds in which a club may still have to play.</summary>
-    private static IEnumerable<DateTime> RoundsAheadOf(short club)
-    {
-        var game = Game.GetInstance();
-        var cups = game
-            .g_season.Cups.Where(cup => Cup.IsClubInCup(cup.CupDataID, club))
-            .SelectMany(cup => cup.Turn)
-            .Select(turn => turn.Date);
-        return game
-            .g_competitions.Values.Where(competition => competition.IsClubMode && competition.IsStillIn(club))
-            .SelectMany(competition => competition.KickOffsAhead)
-            .Concat(cups);
     }
 
     /// <summary>
