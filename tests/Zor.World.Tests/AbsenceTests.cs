@@ -47,10 +47,8 @@ public sealed class AbsenceTests : IDisposable
         );
     }
 
-    [Theory]
-    [InlineData(-9)]
-    [InlineData(1)]
-    public void WhoeverHasJustPlayedForAnotherClubRestsForADay(int hourOfLastMatch)
+    [Fact]
+    public void NobodyPlaysForTwoClubsOnOneDay()
     {
         world.Game.CurrentDate = world.Game.CurrentDate.Date.AddDays(10).AddHours(12);
         var (schedule, today) = (world.Game.g_season.Schedule, world.Game.CurrentDate.Date);
@@ -58,7 +56,7 @@ public sealed class AbsenceTests : IDisposable
         last.SetTeams(MarketWorld.Seller, MarketWorld.Rival);
         last.InitPreMatch();
         last.tm1[5].Update(player.Id, 0, 90, 6);
-        schedule.AddFixture(last, today.AddHours(hourOfLastMatch));
+        schedule.AddFixture(last, today.AddHours(1));
         Assert.Null(player.AbsenceFrom(league));
 
         league.SetTeams(MarketWorld.Own, MarketWorld.Third);

@@ -12,7 +12,7 @@ public partial class Schedule
     private readonly Dictionary<int, Fixture> lastMatches = [];
     private (DateTime Day, int Sets) lastMatchesOf;
 
-    /// <summary>The match in which a player was on the pitch yesterday or earlier today, for his club or his country.</summary>
+    /// <summary>The match in which a player was on the pitch earlier today, for his club or his country.</summary>
     public Fixture? LastMatchOf(int player)
     {
         var now = Game.GetInstance().CurrentDate;
@@ -21,7 +21,7 @@ public partial class Schedule
         {
             lastMatchesOf = (now.Date, begun);
             lastMatches.Clear();
-            var matches = SetsBetween(now.Date.AddDays(-1), now.AddTicks(-1))
+            var matches = SetsBetween(now.Date, now.AddTicks(-1))
                 .SelectMany(set => set.Fixtures)
                 .Where(match => match.IsPlayed)
                 .ToList();

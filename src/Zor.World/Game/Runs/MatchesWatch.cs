@@ -127,7 +127,7 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
             NoteExtraTime(match);
             foreach (var last in before.Distinct().Where(last => DaysBetween(last, match) <= 1))
                 find($"{Text(match)} was played the day after {Text(last)}");
-            foreach (var (player, last) in tired.Where(entry => DaysBetween(entry.Last, match) <= 1).DistinctBy(entry => entry.Last))
+            foreach (var (player, last) in tired.Where(entry => DaysBetween(entry.Last, match) < 1).DistinctBy(entry => entry.Last))
                 find($"{player.Name} played in {Text(match)} right after {Text(last)}");
         }
         if (played >= MatchesTogether)

@@ -48,7 +48,7 @@ public partial class PlayerData
 
     public bool IsSuspendedFrom(Fixture? match) => match != null && IsSuspended(AssociationID, match.competitiontype, match.CompetitionID);
 
-    /// <summary>A player who has played since yesterday for his country or his former club cannot play for this club today.</summary>
+    /// <summary>A player who has played today for his country or his former club cannot play for this club as well.</summary>
     private Absence? AfterMatchElsewhere()
     {
         var (schedule, today) = (Game.GetInstance().g_season.Schedule, Game.GetInstance().CurrentDate.Date);
