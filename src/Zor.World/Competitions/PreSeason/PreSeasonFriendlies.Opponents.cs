@@ -45,8 +45,7 @@ internal sealed partial class PreSeasonFriendlies
     }
 
     /// <summary>
-    /// Chooses opponents for the user's club: first a weaker one, then equal ones. They come from other leagues if possible, because clubs
-    /// of its own league are met soon enough.
+    /// Chooses opponents for the user's club: first a weaker one, then equal ones. The last one comes from another league if possible.
     /// </summary>
     private List<short> GetManagedClubDomesticFriendliesList(List<short> clubs, OrderedDictionary<short, List<short>> abroad)
     {
@@ -62,7 +61,7 @@ internal sealed partial class PreSeasonFriendlies
         {
             candidates.Shuffle();
             var others = candidates.FindAll(club => club != managedClubId && !picks.Contains(club));
-            if (others.FindAll(IsOfOtherLeague) is { Count: > 0 } elsewhere)
+            if (i == count - 1 && others.FindAll(IsOfOtherLeague) is { Count: > 0 } elsewhere)
                 others = elsewhere;
             if (Pick(others, isFirst: i == 0) is not 0 and var pick)
                 picks.Add(pick);

@@ -62,10 +62,6 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
             }
             for (int i = 0; i + 1 < pool.Count; i += 2)
             {
-                // Clubs of the same league meet often enough during the season.
-                int other = pool.FindIndex(i + 1, club => LeagueOf(club) != LeagueOf(pool[i]));
-                if (other > i + 1)
-                    (pool[i + 1], pool[other]) = (pool[other], pool[i + 1]);
                 if (met[pool[i]].Contains(pool[i + 1]))
                     continue;
                 CreateGeneratedFixture(associationId, pool[i], pool[i + 1], date);
@@ -102,8 +98,6 @@ internal sealed partial class PreSeasonFriendlies(short managedClubId, List<shor
                 PreSeason.CreateFixture(associationId, few[i], few[i + 1], date);
         }
     }
-
-    private static short LeagueOf(short club) => Game.clubData(club)!.LeagueID;
 
     private static bool IsFree(short club, DateTime date) => !Schedule.MatchesAround(club, date, Schedule.DaysOfRest).Any();
 }
