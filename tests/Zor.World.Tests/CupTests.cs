@@ -44,27 +44,15 @@ public sealed class CupTests : IDisposable
         Assert.Equal(told, cup.GetRoundName(1));
     }
 
-    [Theory]
-    [InlineData(20, 20)] // a Wednesday
-    [InlineData(23, 15)]
-    public void OnWorkingDaysCupsArePlayedInTheEvening(int day, int hour)
-    {
-        cup.RoundsData[1] = new RoundData { Dates = [new DateTime(2023, 9, day)] };
-        Assert.Equal(hour, Cup.GetFutureRoundDate(1, cup, 1).Hour);
-    }
-
-    /// <summary>The first cups of a career are planned before the user has an office.</summary>
     [Fact]
-    public void FinalsAreNotPlayedOnTheUsersGround()
+    public void FinalsArePlayedOnTheLargestGroundAlsoTheUsers()
     {
         for (short ground = 1; ground <= 3; ground++)
         {
             world.Game.g_StadiumData[ground] = new StadiumData { CountryDataID = 1, Size = 90_000 - ground };
             world.Game.g_ClubData[ground].StadiumDataID = ground;
         }
-        world.Game.g_startClubID = 1;
-        Assert.Equal(2, Cup.GetCupFinalStadiumID(CupId));
-        world.ManageClub(2);
+        world.ManageClub(1);
         Assert.Equal(1, Cup.GetCupFinalStadiumID(CupId));
     }
 

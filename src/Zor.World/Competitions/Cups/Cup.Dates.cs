@@ -5,7 +5,6 @@ public partial class Cup
 {
     private const string NationalStadium = "Wembley Stadium";
     private const int KickOff = 15;
-    private const int MidweekKickOff = 20;
     private const int DaysToSuperCup = 22;
     private const int DaysToLastRound = 322;
     private const int DaysBetweenRounds = 28;
@@ -20,7 +19,7 @@ public partial class Cup
         var date =
             round.Dates.Count == 0
                 ? DateTime.MinValue
-                : Schedule.GetFutureYearDateWithSameDayOfWeek(AtKickOff(round.Dates[legNum - 1]), Game.GetInstance().CurrentDate);
+                : Schedule.GetFutureYearDateWithSameDayOfWeek(round.Dates[legNum - 1].AddHours(KickOff), Game.GetInstance().CurrentDate);
         DebugZor.Log($"Added for cup: {cup.CupDataID}, round: {roundNum}, leg: {legNum}, date: {date:D}");
         return date;
     }
@@ -35,9 +34,7 @@ public partial class Cup
     public static int GetStadiumID(int cupDataId, short homeClubId) =>
         IsSuperCup(cupDataId) && GetCupFinalStadiumID(cupDataId) is > 0 and var ground ? ground : Club.GetStadiumDataID(homeClubId);
 
-    /// <summary>
-    /// One of the cup's own grounds, or else the largest of its country. The user's ground is left out, however large he makes it.
-    /// </summary>
+    /// <summary>One of the cup's own grounds, or else the largest of its country.</summary>
     public static int GetCupFinalStadiumID(int cupDataID)
     {
         var game = Game.GetInstance();
@@ -45,21 +42,15 @@ public partial class Cup
         if (data is { stadiumID: { Count: > 0 } own })
             return StadiumData.GetPseudoStadiumIdentifierUsingVardoIdentifier(own[game.Random.GetRand(0, own.Count - 1)]);
         int country = data == null ? 0 : CountryData.GetCountryIDFromCode(data.CountryCode);
-        // The first cups are planned before the user has an office.
-        int? usersGround = Game.clubData(Game.GetCurrentUserClubID())?.StadiumDataID;
         var stadiums = game.g_StadiumData;
         var largest = stadiums
-            .Where(entry => entry.Value.CountryDataID == country && entry.Key != usersGround)
+            .Where(entry => entry.Value.CountryDataID == country)
             .OrderByDescending(entry => StadiumData.GetSize(entry.Key))
             .FirstOrDefault();
         return largest.Value != null ? largest.Key : stadiums.FirstOrDefault(entry => entry.Value.Name == NationalStadium).Key;
     }
 
     private static bool IsSuperCup(int cupDataId) => CupData.GetCupData(cupDataId)?.SubType == CupTypeID.CommunityShield;
-
-    /// <summary>The kick-off on a day, in the evening if it is a working day.</summary>
-    private static DateTime AtKickOff(DateTime day) =>
-        day.AddHours(day.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? KickOff : MidweekKickOff);
 
     private static DateTime SeasonStart(int associd) => Association.GetSeasonStartDate(associd, Association.GetCurrentSeasonID(associd));
 

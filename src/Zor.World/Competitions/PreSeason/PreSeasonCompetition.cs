@@ -133,12 +133,10 @@ public sealed partial class PreSeasonCompetition
         hostCountry = Game.g_StadiumData[hostTeamStadium].CountryDataID;
     }
 
-    /// <summary>
-    /// The strongest club. The user's club only counts in a tournament at home, because a tour never leads to its own ground.
-    /// </summary>
+    /// <summary>The strongest club. The user's club only counts in its own country.</summary>
     private short GetHighestRatingTeamInComp() =>
         tournamentTeamsList
-            .Where(club => club != tournamentTeamsList[0] || !IsTour && Club.GetAssociationID(club) == hostCountry)
+            .Where(club => club != tournamentTeamsList[0] || Club.GetAssociationID(club) == hostCountry)
             .MaxBy(club => Game.g_ClubData[club].GetTopFifteenTeamRating(Club.BestFifteen));
 
     /// <summary>Makes the matches: each club meets all others, with two matches a day.</summary>
