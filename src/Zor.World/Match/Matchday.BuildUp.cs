@@ -5,7 +5,6 @@ public partial class Matchday
 {
     private const int BoardStatement = 101;
     private const int ClearlyBetterPlaces = 8;
-    private const int MatchesThatTell = 6;
     private const int DaysOfNews = 14;
     private const int HoursOfPreview = 12;
 
@@ -52,20 +51,12 @@ public partial class Matchday
         short own = Game.CurrentManagedClubId;
         int place = LeagueList.GetPlayedPosition(own),
             other = LeagueList.GetPlayedPosition(fixture.OpponentId(own));
-        // After only a few matches, the table says little.
-        if (
-            place == 0
-            || other == 0
-            || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed < MatchesThatTell
-            || Math.Abs(place - other) < ClearlyBetterPlaces
-        )
+        if (place == 0 || other == 0 || Math.Abs(place - other) < ClearlyBetterPlaces)
             return;
         var result = fixture.GetFixtureResultForTeam(own);
-        // A strong club in a bad season is still the favourite.
-        bool isFavourite = Game.clubData(own)!.PredictedLeaguePosition < Game.clubData(fixture.OpponentId(own))!.PredictedLeaguePosition;
-        if (place < other && isFavourite && result == Fixture.FixtureResult.Lose)
+        if (place < other && result == Fixture.FixtureResult.Lose)
             MessageManager.BoardUnhappyWithResult(fixture);
-        else if (place > other && !isFavourite && result == Fixture.FixtureResult.Win)
+        else if (place > other && result == Fixture.FixtureResult.Win)
             MessageManager.BoardHappyWithResult(fixture);
     }
 }
