@@ -123,10 +123,6 @@ internal sealed partial class HourlyWork
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !jobs.MayBeAsked
             || jobs.HasJustRefused
-            // No offers come while the user is busy with a tournament or friendly of his country.
-            || game.CurrentManagedInternationalTeam is { IsSquadSelectionLocked: true }
-            // No club makes an offer to a manager whose results disappoint his own board.
-            || game.ManagedClubProfile.CurrentClubConfidence.BoardHighlights.Contains(ConfidenceHighlight.NotMeetingExpectations)
         )
             return;
         // Which clubs it are does not change the course of the career.
