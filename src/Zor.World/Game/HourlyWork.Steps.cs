@@ -44,7 +44,7 @@ internal sealed partial class HourlyWork
         game.Do("awards", Awards.Calculate);
         game.Do("health check", GameHealthCheck.DailyHealthCheck);
         if (Game.CurrentUserClub is { } club)
-            PauseIf("sponsor", () => TakeSponsorMoney(club), "task-sponsor", canWait: false);
+            PauseIf("sponsor", () => TakeSponsorMoney(club), "task-sponsor");
     }
 
     /// <returns>

@@ -9,9 +9,6 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
 
     private bool IsFirstOfMonth => Now.Day == 1;
 
-    private bool IsMatchAhead =>
-        game.g_season.Schedule.UnplayedScheduleDateForCustomer is var match && match > Now && match.Date == Now.Date;
-
     public void Run()
     {
         int hour = Now.Hour;
@@ -36,7 +33,7 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
                 game.Do("leagues", LeagueList.DailyTasks);
                 game.Do("players", PlayerList.Process);
                 if (Game.CurrentUserClub is { } warned)
-                    PauseIf("contracts", warned.CreatePlayerContractWarnings, canWait: false);
+                    PauseIf("contracts", warned.CreatePlayerContractWarnings);
                 break;
             case Training.HourOfDay:
                 Morning();
@@ -53,15 +50,15 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
             case Game.CupDrawHourOfDay:
                 if (Now.DayOfWeek is DayOfWeek.Sunday or DayOfWeek.Thursday)
                     game.Do("cup draws", Cup.DrawNextRoundIfDue);
-                PauseIf("transfer deadline", LastHoursOfTrade, canWait: false);
+                PauseIf("transfer deadline", LastHoursOfTrade);
                 break;
             case Game.ContinentalCupDrawHourOfDay:
                 game.Do("competitions", Competition.ProgressCompetitionIfRequired);
                 game.Do("friendlies of countries", InternationalFriendly.ProcessDaily);
-                PauseIf("transfer deadline", LastHoursOfTrade, canWait: false);
+                PauseIf("transfer deadline", LastHoursOfTrade);
                 break;
             case 23:
-                PauseIf("transfer deadline", LastHoursOfTrade, canWait: false);
+                PauseIf("transfer deadline", LastHoursOfTrade);
                 break;
         }
         if (Game.CurrentUserClub != null && hour >= Training.HourOfDay)
@@ -107,16 +104,13 @@ internal sealed partial class HourlyWork(Game game, GameLoopController loop)
     /// <param name="step">The name of the step.</param>
     /// <param name="isUserNeeded">Does the step, and says whether the user is needed.</param>
     /// <param name="reason">What the user is told when no letter says why the calendar stops.</param>
-    /// <param name="canWait">
-    /// Whether the news can wait on a match day: the calendar stops before the match anyway, and the user can read them then.
-    /// </param>
-    private void PauseIf(string step, Func<bool> isUserNeeded, TextKey? reason = null, bool canWait = true) =>
+    private void PauseIf(string step, Func<bool> isUserNeeded, TextKey? reason = null) =>
         game.Do(
             step,
             () =>
             {
                 int? before = Messages.NewestToStopFor?.Id;
-                if (!isUserNeeded() || canWait && IsMatchAhead && Messages.ToAnswer == null)
+                if (!isUserNeeded())
                     return;
                 // A question that waited before the step does not hide the one that came with it.
                 var letter = Messages.ToAnswer is { } question && question.Id != before ? question : Messages.NewestToStopFor;
