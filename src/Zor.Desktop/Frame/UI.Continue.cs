@@ -99,14 +99,7 @@ public sealed partial class UI
         if (IsBusy || AppState.StopGameContinue || App.ReturningFromMatchday)
             return;
         var game = Game.GetInstance();
-        // Relegation is read on its evening, straight after the other results.
-        var letter = game.Matchday.FlowPosition switch
-        {
-            FlowPosition.Off => Messages.ToOpen ?? Messages.FindUnread((int)MessageID.Comps_Relegated),
-            FlowPosition.Finish => Messages.FindUnread((int)MessageID.Comps_Relegated),
-            _ => null,
-        };
-        if (letter != null && Registry.Has(Constants.INBOX_SCREEN))
+        if (game.Matchday.FlowPosition == FlowPosition.Off && Messages.ToOpen is { } letter && Registry.Has(Constants.INBOX_SCREEN))
         {
             Interrupt(Constants.INBOX_SCREEN, letter.Id);
             return;
