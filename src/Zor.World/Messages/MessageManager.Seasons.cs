@@ -24,28 +24,17 @@ public static partial class MessageManager
     public static void CompsWonLeague(short clubId, int leagueId) =>
         Send(MessageID.Comps_Won_League, new ClubMessage { ClubId = clubId, LeagueID = (short)leagueId });
 
-    /// <param name="abroad">The continental competition for which the club has qualified; null for none.</param>
-    public static void SeasonFinished(string seasonId, int prize, int position, DateTime date, Competition? abroad)
-    {
-        var template = Template(MessageID.Season_Finished);
-        if (abroad != null)
-        {
-            TextKey leads = "msg-season-finished-abroad";
-            template.Lines.Insert(1, leads.Name);
-        }
-        MessageFactory.Create(
-            template,
+    public static void SeasonFinished(string seasonId, int prize, int position, DateTime date) =>
+        Send(
+            MessageID.Season_Finished,
             new ClubMessage
             {
                 SeasonID = seasonId,
                 PrizeMoney = prize,
                 LeaguePosition = (byte)position,
                 MessageDate = date,
-                CompetitionID = abroad?.ID ?? -1,
-                CompetitionType = (int)CompetitionType.Continental,
             }
         );
-    }
 
     public static void CupByeRecieved(Cup cup) => Send(MessageID.Cup_Bye_Recieved, new MatchMessage { MessageCup = new(cup) });
 

@@ -71,18 +71,11 @@ public partial class Season
                 seasonid,
                 prize,
                 position,
-                Association.GetSeasonStartDate(countryID, seasonid).AddMonths(MonthsToAnnouncement),
-                AbroadFrom(position, Helpers.GetLeagueFromSeason(league))
+                Association.GetSeasonStartDate(countryID, seasonid).AddMonths(MonthsToAnnouncement)
             );
         }
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonEnd);
     }
-
-    /// <summary>The continental competition for which a place in the table qualifies; null for none.</summary>
-    private static Competition? AbroadFrom(int position, ChosenLeague? league) =>
-        league != null && Helpers.GetPlacesAbroad(league).Find(entry => position <= entry.LastPlace) is { LastPlace: > 0 } place
-            ? Game.GetInstance().g_competitions[place.Competition]
-            : null;
 
     /// <summary>Celebrates that the user's club has won its league.</summary>
     public static void LeagueWinner(int leagueId)
