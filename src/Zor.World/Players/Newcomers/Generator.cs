@@ -7,7 +7,7 @@ public static class Generator
 
     public static DateTime GetPlayerDOB(int age) => DateOfBirth(age);
 
-    public static DateTime GetManagerDOB() => DateOfBirth(Game.Random.GetRand(35, 50));
+    public static DateTime GetManagerDOB() => DateOfBirth(Game.Random.GetRand(40, 50));
 
     /// <summary>Forename, surname and "0", separated by commas.</summary>
     public static string GetPlayerName(int countrydataid) => Name(countrydataid, Game.g_player_respawnprofile.firstRespawnPlayerId);
