@@ -48,11 +48,11 @@ public sealed class TeamTests : IDisposable
         Assert.Equal(seed, world.Game.Random.GetSeed());
     }
 
-    [Fact]
-    public void AFewOfTheBestRestByTheChanceOfTheDay()
+    [Theory]
+    [InlineData(Team.PickNormal, 3, 5)]
+    [InlineData(Team.PickRest, 5, 3)]
+    public void AFewOfTheBestRestByTheChanceOfTheDay(int strength, int budget, int oneIn)
     {
-        int budget = 5;
-        const int oneIn = 3;
         var chance = new RNG(PlainWorld.Start.DayOfYear);
         var rested = club
             .squad.playerData.AsEnumerable()
@@ -64,33 +64,10 @@ public sealed class TeamTests : IDisposable
             .Select(player => player.Id)
             .ToList();
         var team = new Team { teamID = 1 };
-        team.PickClubTeam(0, Team.PickRest);
+        team.PickClubTeam(0, strength);
         Assert.Equal(0, budget);
         Assert.Empty(team.lineup.Intersect(rested));
         Assert.Equal(Places.Select(place => (int)place), team.lineup.Take(11).Select(id => Game.playerData(id).Position));
-    }
-
-    [Theory]
-    [InlineData(17, 80, false)]
-    [InlineData(17, 81, true)]
-    [InlineData(18, 80, true)]
-    public void ABoyWaitsOnTheBenchUnlessHeIsAsGoodAsTheSide(int age, byte rating, bool starts)
-    {
-        var boy = Game.playerData(12);
-        boy.DateOfBirth = PlainWorld.Start.AddYears(-age).AddDays(-100);
-        boy.CacheRating = rating;
-        var team = new Team { teamID = 1 };
-        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
-        Assert.Equal(starts ? 12 : 32, team.lineup[1]);
-        Assert.Equal(starts, Team.WouldStart(boy, club));
-        Assert.Contains(12, team.lineup);
-
-        // Where men are missing, he plays all the same.
-        club.squad.RemovePlayer(32, eSquadAction.Ignore);
-        foreach (int id in Enumerable.Range(33, 9).Concat(Enumerable.Range(51, 11)))
-            club.squad.RemovePlayer(id, eSquadAction.Ignore);
-        team.PickClubTeam(0, Team.PickNormal, (int)CompetitionType.League, 1, false, false);
-        Assert.Contains(12, team.lineup.Take(11));
     }
 
     /// <summary>The only goalkeeper plays, however young he is, and no outfield player takes his place.</summary>

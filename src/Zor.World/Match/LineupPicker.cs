@@ -46,14 +46,10 @@ internal sealed class LineupPicker
             };
     }
 
-    /// <param name="boys">Players who only sit on the bench as long as grown men can play in their place.</param>
-    /// <param name="isTired">Whether a player has just played. He rests then, unless the side should be as strong as possible.</param>
-    public void Pick(int strength, bool restKeeper, List<int> unfit, List<int> boys, Predicate<PlayerData> isTired)
+    public void Pick(int strength, bool restKeeper, List<int> unfit)
     {
-        PlaceStrongest(strength, restKeeper, unfit, boys, isTired);
-        FillInPosition(boys);
-        if (boys.Count > 0 && lineup.Contains(0))
-            FillInPosition([]);
+        PlaceStrongest(strength, restKeeper, unfit);
+        FillInPosition();
         FillEmpty((place, player) => player.IsGoalKeeper == (place == 0));
         SpareForwards();
         FillWithAnybody();
@@ -61,21 +57,21 @@ internal sealed class LineupPicker
     }
 
     /// <summary>Fills empty places with players of the same position, then of the same line, then of the next lines.</summary>
-    private void FillInPosition(List<int> spared)
+    private void FillInPosition()
     {
         foreach (var inPosition in Acceptable)
             if (lineup.Contains(0))
-                FillInPosition(inPosition, spared);
+                FillInPosition(inPosition);
     }
 
-    private void FillInPosition(Func<int, int> inPosition, List<int> spared)
+    private void FillInPosition(Func<int, int> inPosition)
     {
-        BringInFromBench(inPosition, spared);
-        FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0 && !spared.Contains(player.Id));
+        BringInFromBench(inPosition);
+        FillEmpty((place, player) => (inPosition(wanted[place]) & player.Position) != 0);
     }
 
     /// <summary>Places the players from the strongest down. The weakest candidate is never placed here.</summary>
-    private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit, List<int> boys, Predicate<PlayerData> isTired)
+    private void PlaceStrongest(int strength, bool restKeeper, List<int> unfit)
     {
         var (toRest, oneIn) = strength switch
         {
@@ -100,8 +96,8 @@ internal sealed class LineupPicker
             }
             else
             {
-                // Chance only decides who rests when the side is told to spare players. Tired players always rest.
-                if (toRest > 0 && (game.Random.GetRand() % oneIn == 0 && strength != Team.PickNormal || isTired(player)))
+                // Chance decides who rests.
+                if (toRest > 0 && game.Random.GetRand() % oneIn == 0)
                 {
                     toRest--;
                     continue;
@@ -109,7 +105,7 @@ internal sealed class LineupPicker
                 if (unfit.Contains(player.Id))
                     continue;
             }
-            int place = FindPlace(player, boys.Contains(player.Id) ? BenchKeeper : 0);
+            int place = FindPlace(player);
             if (place < 0)
                 continue;
             Put(i, place);
@@ -121,10 +117,10 @@ internal sealed class LineupPicker
     /// The first free place that suits the player best, or else the first where he can play. Only players who prefer to play in goal are
     /// put there.
     /// </summary>
-    private int FindPlace(PlayerData player, int first)
+    private int FindPlace(PlayerData player)
     {
         int possible = -1;
-        for (int place = first; place < wanted.Length; place++)
+        for (int place = 0; place < wanted.Length; place++)
         {
             if (lineup[place] != 0 || (wanted[place] & player.Position) == 0)
                 continue;
@@ -140,8 +136,7 @@ internal sealed class LineupPicker
     /// Fills empty places among the starters with substitutes who can play there, before players from other lines are considered.
     /// </summary>
     /// <param name="inPosition">For the positions that suit a place, the positions that are accepted there.</param>
-    /// <param name="spared">The substitutes who stay on the bench.</param>
-    private void BringInFromBench(Func<int, int> inPosition, List<int> spared)
+    private void BringInFromBench(Func<int, int> inPosition)
     {
         for (int place = 0; place < Math.Min(wanted.Length, BenchKeeper); place++)
         {
@@ -152,7 +147,6 @@ internal sealed class LineupPicker
                 if (
                     lineup[bench] != 0
                     && (best < 0 || ratings[bench] > ratings[best])
-                    && !spared.Contains(lineup[bench])
                     && (Game.playerData(lineup[bench]).Position & inPosition(wanted[place])) != 0
                 )
                     best = bench;

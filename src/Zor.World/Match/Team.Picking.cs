@@ -8,15 +8,6 @@ public sealed partial class Team
 {
     internal const int PoorFitness = 69;
 
-    /// <summary>Players of other clubs only have less fitness than this in the first days after a match.</summary>
-    private const int FreshFitness = 89;
-    private const int DaysOfTiredLegs = 3;
-
-    /// <summary>Younger players start only if they are about as good as the usual side, or if there are too few men.</summary>
-    private const int Grown = 18;
-
-    private const int AboutAsGood = 1;
-
     public bool PickBestTeamIgnoreAvailability(Club club)
     {
         if (!CanSetBestTeamIgnoringAvailability(club.squad.players))
@@ -79,7 +70,7 @@ public sealed partial class Team
     public void PickTeamFromPlayerList(List<int> players, int formationId, int strength, bool restKeeper, List<int> unfitPlayers)
     {
         int seed = Chance.GetSeed();
-        Pick(players.ConvertAll(Game.playerData), formationId, strength, restKeeper, unfitPlayers, [], _ => false);
+        Pick(players.ConvertAll(Game.playerData), formationId, strength, restKeeper, unfitPlayers);
         Chance.SetSeed(seed);
     }
 
@@ -102,34 +93,7 @@ public sealed partial class Team
             foreach (var player in candidates)
                 if (player.Fitness <= tired)
                     unfit.Add(player.Id);
-        bool hasJustPlayed =
-            !ignoreAvailability
-            && !Game.IsUserClub(teamID)
-            && Game.GetInstance()
-                .g_season.Schedule.MatchesAround(teamID, Game.GetInstance().CurrentDate, DaysOfTiredLegs)
-                .Any(match => match.IsPlayed);
-        Pick(
-            candidates,
-            formationid,
-            strength,
-            compType == (int)CompetitionType.Cup || strength == PickRestAll,
-            unfit,
-            ignoreAvailability ? [] : Boys(candidates),
-            player => hasJustPlayed && player.Fitness < FreshFitness
-        );
-    }
-
-    /// <summary>The players who are still too young to start. Only the user decides for himself how early his boys play.</summary>
-    private List<int> Boys(List<PlayerData> candidates)
-    {
-        List<int> boys = [];
-        if (Game.IsUserClub(teamID))
-            return boys;
-        int least = Game.clubData(teamID)!.AverageRating - AboutAsGood;
-        foreach (var player in candidates)
-            if (player.CacheRating < least && player.Age < Grown)
-                boys.Add(player.Id);
-        return boys;
+        Pick(candidates, formationid, strength, compType == (int)CompetitionType.Cup || strength == PickRestAll, unfit);
     }
 
     private List<PlayerData> Candidates(int compType, int compID, bool justFirstTeam, bool ignoreAvailability)
@@ -162,18 +126,10 @@ public sealed partial class Team
                 if (nation.CreateOrGetPlayer(player).Fitness <= tired)
                     unfit.Add(player.Id);
         }
-        team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit, [], _ => false);
+        team.Pick(candidates, formationid, strength, strength == PickRestAll, unfit);
     }
 
-    private void Pick(
-        List<PlayerData> candidates,
-        int formationId,
-        int strength,
-        bool restKeeper,
-        List<int> unfitPlayers,
-        List<int> boys,
-        Predicate<PlayerData> isTired
-    )
+    private void Pick(List<PlayerData> candidates, int formationId, int strength, bool restKeeper, List<int> unfitPlayers)
     {
         Array.Clear(lineup);
         Array.Clear(plyrating);
@@ -182,6 +138,6 @@ public sealed partial class Team
             FormationHelperFactory.GetFormationHelper((byte)formationId).formationPositions,
             lineup,
             plyrating
-        ).Pick(strength, restKeeper, unfitPlayers, boys, isTired);
+        ).Pick(strength, restKeeper, unfitPlayers);
     }
 }

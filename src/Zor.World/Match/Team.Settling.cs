@@ -61,7 +61,7 @@ public sealed partial class Team
         if (!candidates.Contains(player))
             candidates.Add(player);
         int seed = Chance.GetSeed();
-        side.Pick(candidates, side.formationid, PickStrongest, restKeeper: false, [], side.Boys(candidates), _ => false);
+        side.Pick(candidates, side.formationid, PickStrongest, restKeeper: false, []);
         Chance.SetSeed(seed);
         // Other clubs do not move their men for somebody who is good but whose place is taken.
         if (isOwn)
