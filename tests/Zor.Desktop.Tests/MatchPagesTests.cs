@@ -59,10 +59,6 @@ public sealed class MatchPagesTests : IDisposable
             ["League 7: 2", "League 5: 1", "Cup 8: 1", "Continental 9: 1"],
             groups.Select(group => $"{group.Type} {group.CompetitionID}: {group.Fixtures.Count}")
         );
-
-        // A cup in which he plays himself comes next.
-        Game.instance.managedClub = [new ManagedClub { ClubID = 8 }];
-        Assert.Equal([7, 9, 5, 8], MatchdayGroups.Of(day, England, ownLeague: 7).Select(group => group.CompetitionID));
     }
 
     [Fact]

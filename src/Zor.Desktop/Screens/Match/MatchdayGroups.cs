@@ -4,8 +4,7 @@ namespace Zor.Desktop;
 public static class MatchdayGroups
 {
     /// <summary>
-    /// The user's own league comes first, then the competition in which he plays, his country's leagues, cups and continental matches, and
-    /// national teams last.
+    /// The user's own league comes first, then his country's other leagues, cups and continental matches, and national teams last.
     /// </summary>
     public static List<MatchdayGroup> Of(IEnumerable<Fixture> day, int country, int ownLeague)
     {
@@ -21,8 +20,7 @@ public static class MatchdayGroups
                 .Concat(sorted[false])
                 .GroupBy(fixture => (Type: (CompetitionType)fixture.competitiontype, fixture.CompetitionID))
                 .Select(competition => new MatchdayGroup(competition.Key.Type, competition.Key.CompetitionID, [.. competition]))
-                .OrderByDescending(group => group.Type == CompetitionType.League && group.CompetitionID == ownLeague)
-                .ThenByDescending(group => group.Fixtures.Any(match => match.IsUserTeamInvolved)),
+                .OrderByDescending(group => group.Type == CompetitionType.League && group.CompetitionID == ownLeague),
         ];
     }
 

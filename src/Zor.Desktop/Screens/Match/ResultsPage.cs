@@ -135,7 +135,7 @@ public sealed class ResultsPage : GamePage
         foreach (
             var (column, part) in new[]
             {
-                groups.Take(1).SelectMany(group => group.Lines.Concat(RestOfWeek(group))),
+                groups.Take(1).SelectMany(group => group.Lines),
                 groups.Skip(1).SelectMany(group => group.Lines),
             }
                 .Select(part => part.ToList())
@@ -161,14 +161,5 @@ public sealed class ResultsPage : GamePage
             );
         }
         return lists;
-    }
-
-    /// <summary>The other matches of the league's week, before and after this day.</summary>
-    private static IEnumerable<MatchLine> RestOfWeek(MatchdayGroup group)
-    {
-        if (group.Type != CompetitionType.League || Helpers.GetLeagueFromSeason(group.CompetitionID) is not { } league)
-            return [];
-        var week = LeagueWeeks.Of(league).Weeks.First(week => week.Contains(group.Fixtures[0]));
-        return MatchWeekPanel.ByDay(week.Where(fixture => !group.Fixtures.Contains(fixture)));
     }
 }
