@@ -73,10 +73,10 @@ public sealed class ScheduleTests : IDisposable
     [InlineData(CompetitionType.League, -2, -3)]
     [InlineData(CompetitionType.League, 3, 3)]
     [InlineData(CompetitionType.Cup, 1, 3)]
-    // A match of the same rank is not moved, and only a friendly of the same day is cancelled.
+    // A match of the same rank is not moved, and a friendly is cancelled.
     [InlineData(CompetitionType.Continental, 1, 1)]
-    [InlineData(CompetitionType.Friendly, 0, null)]
-    [InlineData(CompetitionType.Friendly, 1, 1)]
+    [InlineData(CompetitionType.Friendly, 1, null)]
+    [InlineData(CompetitionType.Friendly, 2, 2)]
     public void WhoeverPlaysHasTwoFreeDays(CompetitionType near, int days, int? moved)
     {
         Add(5, 6, Evening.AddDays(40));

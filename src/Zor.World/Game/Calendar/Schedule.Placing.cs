@@ -37,7 +37,7 @@ public partial class Schedule
         getFixtureSetForDate(time, true)!.Fixtures.Add(fixture);
         if (fixture.IsPlayed)
             return;
-        CallOffFriendliesOnDayOf(fixture);
+        CallOffFriendliesNear(fixture);
         UpdateUnplayedFixtureDate(fixture);
         UpdateUnplayedFixtureDateForManagedClub(fixture);
     }

@@ -21,10 +21,7 @@ public partial class Schedule
         {
             lastMatchesOf = (now.Date, begun);
             lastMatches.Clear();
-            var matches = SetsBetween(now.Date, now.AddTicks(-1))
-                .SelectMany(set => set.Fixtures)
-                .Where(match => match.IsPlayed)
-                .ToList();
+            var matches = SetsBetween(now.Date, now.AddTicks(-1)).SelectMany(set => set.Fixtures).Where(match => match.IsPlayed).ToList();
             if (matches.FindAll(match => match.IsOnlyStored) is { Count: > 0 } stored)
                 SQLiteService.Current.fixtureTableManager.Restore(stored);
             foreach (var match in matches)
@@ -40,14 +37,18 @@ public partial class Schedule
     public IEnumerable<Fixture> MatchesAround(short club, DateTime day, int days) =>
         Index.OfTeamBetween(club, GameMode.Club, day.Date.AddDays(-days), day.Date.AddDays(days + 1).AddTicks(-1));
 
-    /// <summary>Calls off the friendlies on the day of a competitive match.</summary>
-    private void CallOffFriendliesOnDayOf(Fixture fixture)
+    /// <summary>
+    /// Calls off the friendlies on the day of a competitive match and on the days beside it. The user decides himself how much rest his
+    /// club needs, so his friendlies only make way for a match of the same day.
+    /// </summary>
+    private void CallOffFriendliesNear(Fixture fixture)
     {
         if (!Counts(fixture))
             return;
         foreach (short club in fixture.TeamIDs)
-        foreach (var friendly in MatchesAround(club, fixture.Time, 0).Where(PreSeason.IsOpenFriendly).ToList())
-            CallOff(friendly);
+        foreach (var friendly in MatchesAround(club, fixture.Time, 1).Where(PreSeason.IsOpenFriendly).ToList())
+            if (friendly.Time.Date == fixture.Time.Date || !friendly.IsUserTeamInvolved)
+                CallOff(friendly);
     }
 
     /// <summary>

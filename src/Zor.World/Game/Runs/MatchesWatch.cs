@@ -125,7 +125,11 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
             played += match.TeamIDs.Length;
             soon += before.Count(last => DaysBetween(last, match) <= Schedule.DaysOfRest);
             NoteExtraTime(match);
-            foreach (var last in before.Distinct().Where(last => DaysBetween(last, match) <= 1))
+            foreach (
+                var last in before
+                    .Distinct()
+                    .Where(last => DaysBetween(last, match) <= (IsUsersFriendly(last) || IsUsersFriendly(match) ? 0 : 1))
+            )
                 find($"{Text(match)} was played the day after {Text(last)}");
             foreach (var (player, last) in tired.Where(entry => DaysBetween(entry.Last, match) < 1).DistinctBy(entry => entry.Last))
                 find($"{player.Name} played in {Text(match)} right after {Text(last)}");
@@ -148,6 +152,10 @@ public sealed class MatchesWatch(Game game, WorldFigures figures, Action<Formatt
         Note(WorldFigure.ShootOuts, 100.0 * extraTimes.Count(ended => ended) / extraTimes.Count);
         extraTimes.Clear();
     }
+
+    /// <summary>The user may arrange one for the day before a match that counts.</summary>
+    private static bool IsUsersFriendly(Fixture match) =>
+        match is { competitiontype: (int)CompetitionType.Friendly, IsUserTeamInvolved: true };
 
     private static int DaysBetween(Fixture one, Fixture next) => (next.Time.Date - one.Time.Date).Days;
 
