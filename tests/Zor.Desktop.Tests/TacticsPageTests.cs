@@ -172,23 +172,6 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     /// <summary>The page of the line-up does not list him.</summary>
-    [AvaloniaFact]
-    public void AStarWhoWaitsInTheReservesIsFoundBeforeTheMatch()
-    {
-        var hub = CareerWindow.Begin();
-        var game = Game.GetInstance();
-        var star = Game.CurrentUserClubData!.squad.playerData.Where(player => !player.IsGoalKeeper).MaxBy(player => player.DisplayRating)!;
-        star.IsFirstTeam = false;
-        TacticsController.AutoPickTeam();
-        game.g_matchday_nextfix = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
-        hub.ChangeScreen(Constants.MATCH_PREVIEW_SCREEEN);
-        window.Test.Settle();
-        hub.Frame.Node<Button>("NotSelected").Press();
-        window.Test.Settle();
-        Assert.Equal(Constants.PLAYER_PROFILE_SCREEN, hub.g_currentscreen);
-        Assert.NotNull(hub.Frame.FindShown(nameof(PlayerActions.MoveToFirst)));
-    }
-
     /// <summary>Somebody is missing before every other match, so nobody should have to look for another button.</summary>
     [AvaloniaFact]
     public void ContinueReplacesWhoCannotPlayAndThenLeadsToTheMatch()

@@ -326,32 +326,6 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void AStarAtHomeIsMissedAsLongAsHeIsFit()
-    {
-        TacticsController.AutoPickTeam();
-        Assert.Null(TacticsController.LeftAtHome);
-        int star = Tactics.lineUp.Skip(1).Take(10).MaxBy(id => Game.playerData(id).DisplayRating);
-        var weakest = TacticsController.squadPlayers.FindLast(player => !player.IsGoalKeeper)!;
-        Assert.True(TacticsController.AddPlayerToLineup(weakest.Id, Array.IndexOf(Tactics.lineUp, star)));
-        Assert.Equal(star, TacticsController.LeftAtHome?.Id);
-        Game.playerData(star).IsFirstTeam = false;
-        Assert.Equal(star, TacticsController.LeftAtHome?.Id);
-        var pool = game.eventSystemController.PooledEvents;
-        pool.Add(
-            new NeedRestEvent
-            {
-                EventID = (int)EventTypes.NeedRest,
-                Int1 = star,
-                CurrentNodeID = 1,
-            }
-        );
-        Assert.NotEqual(star, TacticsController.LeftAtHome?.Id);
-        pool.Clear();
-        game.g_injuredPlayers.AddPlayerInjury(star, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
-        Assert.NotEqual(star, TacticsController.LeftAtHome?.Id);
-    }
-
-    [Fact]
     public void ThePickKeepsWhatTheUserHasPromised()
     {
         TacticsController.AutoPickTeam();
@@ -365,7 +339,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         {
             (tired.Int1, hopeful.Int1) = (starter, substitute.Id);
             TacticsController.AutoPickTeam();
-            Assert.Null(TacticsController.Forgotten);
+            Assert.Equal((false, true), (Starts(tired.Int1), Starts(hopeful.Int1)));
             // Nobody plays where he is lost, and all others play as before.
             Assert.DoesNotContain(
                 Enumerable.Range(1, Team.Starters - 1),
@@ -376,7 +350,9 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         // Nor does the tired man come back when the one in his place is absent.
         Game.playerData(Tactics.lineUp[Team.Starters - 1]).FindStatusInfo()!.AbsentFromSquad = true;
         TacticsController.ReplaceAbsent();
-        Assert.Null(TacticsController.Forgotten);
+        Assert.False(Starts(tired.Int1));
+
+        bool Starts(int player) => Tactics.lineUp.Take(Team.Starters).Contains(player);
     }
 
     [Fact]
@@ -399,7 +375,6 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
             Int1 = hopeful.Id,
         };
         game.eventSystemController.PooledEvents.Add(promise);
-        Assert.Equal(hopeful, TacticsController.Forgotten);
         game.g_injuredPlayers.AddPlayerInjury(Tactics.lineUp[place], game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         TacticsController.ReplaceAbsent();
         Assert.Equal(hopeful.Id, Tactics.lineUp[place]);

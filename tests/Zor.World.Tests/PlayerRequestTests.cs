@@ -114,26 +114,19 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((0, 1), (Pool.Count, Memory.Broken));
     }
 
-    /// <summary>Before the match the user is reminded of his word, if the side that he has picked would break it.</summary>
     [Theory]
-    [InlineData(EventTypes.PlayNextGame, 0, false)]
+    [InlineData(EventTypes.PlayNextGame, 0, true)]
     [InlineData(EventTypes.PlayNextGame, 2, null)]
-    [InlineData(EventTypes.SubbedOffAngry, 0, false)]
+    [InlineData(EventTypes.SubbedOffAngry, 0, true)]
     // He may stay on the bench, and training is left to the others.
-    [InlineData(EventTypes.NeedRest, 1, true)]
+    [InlineData(EventTypes.NeedRest, 1, false)]
     [InlineData(EventTypes.NeedRest, 2, null)]
-    public void AForgottenPromiseIsNamedBeforeTheMatch(EventTypes type, int option, bool? breaksItByStarting)
+    public void TheAssistantKnowsWhatTheUserHasPromised(EventTypes type, int option, bool? starts)
     {
         Play(Plan(1), 70);
         Game.CurrentDate = Plan(4).Time.Date;
         EventSystemController.Answer(Begin(type), option);
-        int[] lineUp = world.User.currentTactics.lineUp;
-        foreach (bool starts in new[] { true, false })
-        {
-            Array.Clear(lineUp);
-            lineUp[starts ? 5 : Team.Starters] = player.Id;
-            Assert.Equal(starts == breaksItByStarting ? player : null, TacticsController.Forgotten);
-        }
+        Assert.Equal(starts, EventSystemController.PromiseOfNextMatch(player.Id));
         Shell.Mode = GameMode.International;
         Assert.Null(EventSystemController.PromiseOfNextMatch(player.Id));
     }

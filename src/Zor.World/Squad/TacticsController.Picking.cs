@@ -3,9 +3,6 @@ namespace Zor.World;
 /// <remarks>Chooses the user's team for him.</remarks>
 public static partial class TacticsController
 {
-    /// <summary>By how many points somebody must be better than a starter to be missed.</summary>
-    private const int MuchBetter = 5;
-
     /// <summary>
     /// Chooses the best available team for the next match, in the present formation. The other instructions stay as the user has set them.
     /// </summary>
@@ -71,42 +68,4 @@ public static partial class TacticsController
                 .Select(Game.playerData)
                 .FirstOrDefault(player => player.IsGoalKeeper && player.Rating > Game.playerData(LineUp[0]).Rating)
             : null;
-
-    /// <summary>
-    /// The best player who is not even on the bench, although he is fit for the next match, expects no rest and is much better than somebody
-    /// who starts; null when there is none. He may have signed while the first team was full, and still wait in the reserves.
-    /// </summary>
-    public static PlayerData? LeftAtHome
-    {
-        get
-        {
-            var next = NextMatch;
-            return Squad
-                .playerData.Where(player =>
-                    !InStartingLineUp(player.Id)
-                    && player.Fitness > Team.PoorFitness
-                    && CanPlay(player, next)
-                    && EventSystemController.PromiseOfNextMatch(player.Id) != false
-                    && Enumerable.Range(0, Team.Starters).Any(place => IsMuchBetter(player, place))
-                )
-                .MaxBy(player => player.Rating);
-        }
-    }
-
-    /// <summary>
-    /// A player whom the user has promised a place in the next match and has not picked for the eleven, or whom he has promised a rest and
-    /// has picked; null when he keeps his word.
-    /// </summary>
-    public static PlayerData? Forgotten =>
-        Squad.playerData.Find(player =>
-            EventSystemController.PromiseOfNextMatch(player.Id) is { } plays
-            && plays != Array.IndexOf(LineUp, player.Id, 0, Team.Starters) >= 0
-            && CanPlay(player, NextMatch)
-        );
-
-    private static bool IsMuchBetter(PlayerData player, int place) =>
-        LineUp[place] is > 0 and var id
-        && Game.playerData(id) is var starter
-        && player.IsGoalKeeper == starter.IsGoalKeeper
-        && Worth(player, place, starter) >= Worth(starter, place, starter) + MuchBetter;
 }

@@ -141,7 +141,7 @@ public sealed class MatchPreviewPage : GamePage
         return new MatchList(groups.OrderByDescending(group => group.Fixtures.Contains(own)).SelectMany(group => group.Lines));
     }
 
-    /// <summary>The quick match, the team's chemistry, the result of the first leg, and who is missed in the side.</summary>
+    /// <summary>The quick match, the team's chemistry, the result of the first leg, and whom the assistant has replaced.</summary>
     private static Panel Start(Fixture fixture, bool compact)
     {
         string? tie = MatchTexts.Tie(fixture);
@@ -150,7 +150,7 @@ public sealed class MatchPreviewPage : GamePage
         var start = Pose.Row(16, QuickPlay(), chemistry);
         if (tie != null)
             start.Children.Add(Pose.Label(tie, "bold"));
-        if ((Reminder() ?? (Control?)Replaced()) is not { } note)
+        if (Replaced() is not { } note)
             return start;
         // Many names need more room than there is beside the competition.
         (note.HorizontalAlignment, note.Margin) = (HorizontalAlignment.Left, new Thickness(0, 0, 16, 0));
@@ -167,34 +167,6 @@ public sealed class MatchPreviewPage : GamePage
         var note = Pose.Marked("Information", Translation.GetText("line-up-missing", ("Players", names)), Paint.Info).Id("Replaced");
         ToolTip.SetTip(note, string.Join('\n', absent.Select(absence => absence.NameAndText)));
         return note;
-    }
-
-    /// <summary>
-    /// Names a player to whom the user is about to break his word, or else one who would make the eleven much better, and leads to the
-    /// line-up. A man of the reserves has to join the first team before, on his own page.
-    /// </summary>
-    private static Button? Reminder()
-    {
-        var forgotten = TacticsController.Forgotten;
-        if ((forgotten ?? TacticsController.LeftAtHome) is not { } player)
-            return null;
-        string name = player.GetSurname(true),
-            words = forgotten == null ? Written.Named(Translation.GetText("not-selected"), name)
-            : EventSystemController.PromiseOfNextMatch(player.Id) == true
-                ? Translation.GetText("msg-event-playnextmatch-title", ("Player Name", name))
-            : Translation.GetText("msg-event-needrest-title", ("Player Name", name));
-        var button = new Button
-        {
-            Classes = { "bare" },
-            VerticalAlignment = VerticalAlignment.Center,
-            Content = Pose.Row(8, Pose.Marked("AlertOutline", words, Paint.Warn), new RatingHexagon(player.DisplayRating, 24)),
-        }.Id("NotSelected");
-        Avalonia.Automation.AutomationProperties.SetName(button, words);
-        if (UI.IsClubMode && !player.IsFirstTeam)
-            Hub.LinkToPlayer(button, player.Id);
-        else
-            Hub.Link(button, Constants.TACTICS_SCREEN);
-        return button;
     }
 
     /// <summary>The button for a quick match. Continue leads to a match that the user watches, and this one plays it fast.</summary>
