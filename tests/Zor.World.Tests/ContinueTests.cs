@@ -241,14 +241,17 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
             substitute = User.currentTactics.lineUp[14];
         Assert.True(TacticsController.SwapPlayer(9, 14));
         TacticsController.SetFormationID(3);
-        Press(times: 2);
+        // Nobody plays without a number, so the user is asked for it first.
+        Game.playerData(starter).SquadNo = 0;
+        Press(times: 3);
         Assert.Equal([4, 19, 14, 34, 35], screens);
+        Assert.NotEqual(0, Game.playerData(starter).SquadNo);
         var side = match.fixtureClubs![match.HomeTeamID == User.ClubID ? 0 : 1];
         Assert.Equal((substitute, starter, 3), (side.playerFixtureData[9].Id, side.playerFixtureData[14].Id, side.formationId));
     }
 
     [Fact]
-    public void InAnAssistantsSideTheCalendarOnlyStopsForMenWhoWillBeMissed()
+    public void InAnAssistantsSideOnlyMenWhoWillBeMissedAreLeftToTheUser()
     {
         GoToMatchDay();
         var best = Outfield().MaxBy(player => player.Rating)!;
@@ -270,11 +273,11 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Empty(game.Matchday.Replaced);
         Hurt(weakest);
         PressUntilShown(screens.Count + 2);
-        for (int presses = 0; presses < 20 && screens[^1] != 34; presses++)
+        for (int presses = 0; presses < 30 && screens[^1] != 34; presses++)
         {
-            // Nobody else is missed in the meantime.
-            foreach (var other in Outfield().Where(player => player != weakest && player.IsInjured))
-                game.g_injuredPlayers.Recovered(other.Id);
+            // Others may have been hurt since, whom nobody replaces for him.
+            if (screens[^1] == Constants.TACTICS_SCREEN)
+                PickWhoCanPlay();
             game.Continue();
         }
         Assert.Equal(34, screens[^1]);
@@ -798,7 +801,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(game.CurrentDate > day.AddDays(1));
         // He hears of it again on the first of each month.
         var month = new DateTime(2023, 8, 1);
-        game.CurrentDate = month.AddHours(-1);
+        game.CurrentDate = game.LastHourWorked = month.AddHours(-1);
+        user.messages.ForEach(letter => letter.Read = true);
         game.Continue();
         Assert.Equal((month, Translation.GetText("task-sponsor")), (game.CurrentDate, toasts[^1]));
     }
@@ -828,6 +832,9 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         game.g_association[Game.CurrentUserClubAssociationID].MatchBan.Clear();
         PickWhoCanPlay();
         HearNothingFromPlayers();
+        // The user has given everybody who has come his number.
+        foreach (var player in User.Club.squad.playerData.Where(player => player.SquadNo == 0))
+            player.SquadNo = player.SetSquadNo(null);
         screens.Clear();
         return match;
     }

@@ -174,14 +174,18 @@ public partial class Matchday
     {
         bool isMended = TacticsController.AutoPickIfInvalid();
         var (isReady, reason) = GetTacticsResults();
-        if (isReady && (Loop.Page == Constants.TACTICS_SCREEN || Loop.Page == Constants.MATCH_PREVIEW_SCREEEN && !isMended))
-            return true;
-        if (reason == NoSquadNumber)
+        bool isNumberMissing = reason == NoSquadNumber;
+        if (Loop.Page == Constants.TACTICS_SCREEN || Loop.Page == Constants.MATCH_PREVIEW_SCREEEN && !isMended)
         {
-            Loop.PauseGameLoopForMatchdaySquadNumberModal();
-            return false;
+            if (isReady)
+                return true;
+            if (isNumberMissing)
+            {
+                Loop.PauseGameLoopForMatchdaySquadNumberModal();
+                return false;
+            }
         }
-        if (isMended || !isReady)
+        if (!isNumberMissing && (isMended || !isReady))
             Helpers.ShowToast(isReady ? Translation.GetText("line-up-mended") : reason, ToastKind.Stop);
         Loop.PauseGameLoop(Constants.TACTICS_SCREEN);
         return false;

@@ -52,13 +52,7 @@ public static partial class MessageManager
         Send(MessageID.Players_Low_Fitness, playerIds, playerIds.Count < 2 ? 1 : 0);
 
     /// <summary>Reports a player who was sent off. A match before the season bans nobody, and the letter says so.</summary>
-    public static void PlayerBannedFromLastMatch(
-        int playerId,
-        int banLength,
-        int competitionId,
-        int competitionType,
-        short opponentClubId
-    )
+    public static void PlayerBannedFromLastMatch(int playerId, int banLength, int competitionId, int competitionType, short opponentClubId)
     {
         bool isBanned = competitionType != (int)CompetitionType.PreSeasonComp;
         MessageFactory.Create(

@@ -133,11 +133,7 @@ public sealed class ResultsPage : GamePage
                 }
             );
         foreach (
-            var (column, part) in new[]
-            {
-                groups.Take(1).SelectMany(group => group.Lines),
-                groups.Skip(1).SelectMany(group => group.Lines),
-            }
+            var (column, part) in new[] { groups.Take(1).SelectMany(group => group.Lines), groups.Skip(1).SelectMany(group => group.Lines) }
                 .Select(part => part.ToList())
                 .Where(part => part.Count > 0)
                 .Index()
