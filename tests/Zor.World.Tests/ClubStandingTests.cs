@@ -72,35 +72,15 @@ public sealed class ClubStandingTests : IDisposable
         Assert.Equal(place, ClubAmbition.GetBestPlaceInReach((short)clubId));
     }
 
-    /// <summary>Five of the ten clubs are about equally good, from the second place on.</summary>
-    [Fact]
-    public void ABoardAsksForTheMiddleOfThoseWhoAreAsGood()
-    {
-        byte[] ratings = [80, 70, 70, 70, 69, 69, 60, 58, 56, 54];
-        foreach (var (rating, index) in ratings.Select((rating, index) => (rating, index)))
-            world.ClubWithSquad((short)(index + 1), 11, rating);
-        world.PlayLeague(1).GeneratePredictedLeagueStandings();
-        Assert.Equal(
-            [1, 4, 4, 4, 5, 6, 7, 8, 9, 10],
-            Enumerable.Range(1, ratings.Length).Select(id => ClubAmbition.GetFairLeaguePosition(Game.clubData((short)id)!))
-        );
-    }
-
     /// <summary>Of twenty clubs, each is clearly weaker than the one before. In this league nobody goes down, and in the second three go up.</summary>
     [Theory]
-    [InlineData(2, "club-obj-promoted", false, "club-obj-promoted", 2)]
-    [InlineData(2, "objective-title-challenge", false, "club-obj-top-num")]
-    [InlineData(4, "club-obj-top-num", false, "club-obj-top-num")]
-    [InlineData(9, "objective-mid-table", true, "club-obj-quiet-season")]
-    [InlineData(16, "objective-mid-table", true, "club-obj-quiet-season")]
-    [InlineData(17, "objective-avoid-relegation", false, "club-obj-clear-of-bottom")]
-    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(
-        short id,
-        string before,
-        bool isPlaceAdded,
-        string after,
-        byte division = 1
-    )
+    [InlineData(2, "club-obj-promoted", "club-obj-promoted", 2)]
+    [InlineData(2, "objective-title-challenge", "club-obj-winleague")]
+    [InlineData(4, "objective-top-half", "club-obj-top-num")]
+    [InlineData(9, "objective-mid-table", "club-obj-quiet-season")]
+    [InlineData(16, "objective-mid-table", "club-obj-quiet-season")]
+    [InlineData(17, "objective-avoid-relegation", "club-obj-clear-of-bottom")]
+    public void ABoardHopesForTheSameBeforeAndAfterTheUserHasSigned(short id, string before, string after, byte division = 1)
     {
         for (short other = 1; other <= 20; other++)
             world.ClubWithSquad(other, 11, (byte)(98 - 3 * other));
@@ -112,11 +92,7 @@ public sealed class ClubStandingTests : IDisposable
         }
         world.PlayLeague(1).GeneratePredictedLeagueStandings();
         var club = Game.clubData(id)!;
-        string hopes = Translation.GetText(before, ("number", $"{id}"));
-        Assert.Equal(
-            isPlaceAdded ? Translation.GetText("objective-with-place", ("Objective", hopes), ("Number", $"{id}")) : hopes,
-            ClubAmbition.GetExpectationWithPlace(club.League, ClubAmbition.GetFairLeaguePosition(club))
-        );
+        Assert.Equal(Translation.GetText(before), ClubAmbition.GetExpectedLeagueObjective(club.League, club.PredictedLeaguePosition + 1));
         world.ManageClub(id);
         var objective = world.Game.ManagedClubProfile.SeasonObjective = ClubObjectives.SetSeasonObjective();
         var aim = Assert.Single(ClubObjectives.PopulateMidSeasonObjectives(objective).ClubObjectives);
@@ -132,7 +108,7 @@ public sealed class ClubStandingTests : IDisposable
 
     /// <summary>From the ninth on, all twenty clubs are equally good. None is asked for one of the last places.</summary>
     [Theory]
-    [InlineData(9, 14)]
+    [InlineData(12, 12)]
     [InlineData(20, 16)]
     public void HalfwayABoardIsContentWithThePlaceThatItHasAskedFor(short id, int place)
     {

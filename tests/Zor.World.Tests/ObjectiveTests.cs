@@ -192,6 +192,8 @@ public sealed class ObjectiveTests : IDisposable
     [InlineData(SeasonObjective.ChallengeForTitle, 1, ClubObjectiveSubType.PromotedShort)]
     [InlineData(SeasonObjective.MidTable, 0, ClubObjectiveSubType.FinishTopPercent)]
     [InlineData(SeasonObjective.Playoffs, 0, ClubObjectiveSubType.FinishTopPercent, ClubObjectiveSubType.QualifyCont)]
+    [InlineData(SeasonObjective.BattleRelegation, 0, ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus)]
+    [InlineData(SeasonObjective.BattleRelegation, 1, ClubObjectiveSubType.AvoidRelegation, ClubObjectiveSubType.MaintainLeagueStatus)]
     public void TheBoardAsksWhatFitsTheDivision(SeasonObjective season, int division, params ClubObjectiveSubType[] kinds)
     {
         Game.g_LeagueData[League].Division = (byte)(division + 1);
@@ -281,22 +283,6 @@ public sealed class ObjectiveTests : IDisposable
         );
     }
 
-    /// <summary>The club zone is a facility too, so one new level would reach both objectives.</summary>
-    [Theory]
-    [InlineData(ClubObjectiveSubType.Profit, true)]
-    [InlineData(ClubObjectiveSubType.ClubZoneUpgrade, false)]
-    public void WhoeverIsToBuildTheClubZoneIsNotAskedForFacilitiesAsWell(ClubObjectiveSubType running, bool isAsked)
-    {
-        Set(running);
-        Assert.Equal(
-            isAsked,
-            Enumerable
-                .Range(0, 40)
-                .SelectMany(_ => ClubObjectives.PopulateClubGrowthObjectives().ClubObjectives)
-                .Any(entry => entry.SubType is ClubObjectiveSubType.FacilityUpgradeShort or ClubObjectiveSubType.FacilityUpgradeLong)
-        );
-    }
-
     [Fact]
     public void WhereNobodyGoesDownTheBoardAsksForAPlaceThatCanBeMissed()
     {
@@ -305,90 +291,19 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(ClubObjectiveSubType.FinishTopPercent, Assert.Single(asked).SubType);
     }
 
-    [Fact]
-    public void ARichBoardDoesNotAskToSave()
-    {
-        Game.CurrentManagedClub.Balance = double.MaxValue;
-        var asked = Enumerable
-            .Range(0, 50)
-            .SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives)
-            .Select(o => o.SubType);
-        Assert.Equal(
-            [],
-            asked.Intersect([
-                ClubObjectiveSubType.MaintainWage,
-                ClubObjectiveSubType.ReduceWage,
-                ClubObjectiveSubType.Profit,
-                ClubObjectiveSubType.ProfitMaintain,
-            ])
-        );
-    }
-
-    /// <summary>The board already asks for promotion within three seasons.</summary>
+    /// <summary>Most leagues have no play-offs.</summary>
     [Theory]
-    [InlineData(SeasonObjective.ChallengeForTitle)]
-    [InlineData(SeasonObjective.Playoffs)]
-    public void TheBoardDoesNotAskTwiceForOneThing(SeasonObjective season)
+    [InlineData(4, "PlayOffsShort, PromotedShort")]
+    [InlineData(0, "PromotedShort")]
+    public void PlayOffsAreAskedForWhereThereAreSome(byte playOffs, string kinds)
     {
-        Set(ClubObjectiveSubType.PromotedLong);
-        LowerDivision(promoted: 20, playOffs: 4);
-        Assert.All(
-            Enumerable.Range(0, 20).SelectMany(_ => ClubObjectives.PopulateCompObjectives(season, false).ClubObjectives),
-            asked => Assert.Equal(ClubObjectiveSubType.PlayOffsShort, asked.SubType)
-        );
-    }
-
-    /// <summary>
-    /// The board does not demand promotion of a club that is expected just above the middle. Most leagues have no play-offs.
-    /// </summary>
-    [Theory]
-    [InlineData(20, 4, "PlayOffsShort, PromotedShort")]
-    [InlineData(0, 1, "FinishTopPercent, PlayOffsShort")]
-    [InlineData(20, 0, "PromotedShort")]
-    [InlineData(0, 0, "FinishTopPercent, PromotedLong")]
-    public void PromotionIsAskedOfClubsThatShouldReachIt(byte promoted, byte playOffs, string kinds)
-    {
-        LowerDivision(promoted, playOffs);
+        var league = Game.g_LeagueData[League];
+        (league.Division, league.NumPromoted, league.NumPlayoffPromoted) = (2, 2, playOffs);
         var asked = Enumerable
             .Range(0, 60)
             .SelectMany(_ => ClubObjectives.PopulateCompObjectives(SeasonObjective.Playoffs, false).ClubObjectives)
             .Select(wish => $"{wish.SubType}");
         Assert.Equal(kinds, string.Join(", ", asked.Distinct().Order()));
-    }
-
-    private void LowerDivision(byte promoted, byte playOffs)
-    {
-        var league = Game.g_LeagueData[League];
-        (league.Division, league.NumPromoted, league.NumPlayoffPromoted) = (2, promoted, playOffs);
-    }
-
-    [Fact]
-    public void OfAWeakClubTheBoardWantsOnlyOnceThatItStaysUp()
-    {
-        Game.g_LeagueData[League].NumRelegated = 1;
-        var asked = Enumerable
-            .Range(0, 60)
-            .Select(_ => ClubObjectives.PopulateCompObjectives(SeasonObjective.BattleRelegation, false).ClubObjectives)
-            .Select(wishes => string.Join(", ", wishes.Select(wish => wish.SubType)));
-        Assert.Equal(["AvoidRelegation", "FinishTopPercent, MaintainLeagueStatus"], asked.Distinct().Order());
-    }
-
-    /// <summary>The board asks the user either to keep the squad's value or to raise it, not both.</summary>
-    [Theory]
-    [InlineData(ClubObjectiveSubType.MaintainSquadValue)]
-    [InlineData(ClubObjectiveSubType.IncreaseClubValueLong)]
-    public void TheWorthOfTheSquadIsOneWish(ClubObjectiveSubType running)
-    {
-        Set(running);
-        for (int i = 0; i < 60; i++)
-            Assert.DoesNotContain(
-                ClubObjectives.PopulateClubObjectives(SeasonObjective.MidTable).ClubObjectives,
-                wish =>
-                    wish.SubType
-                        is ClubObjectiveSubType.MaintainSquadValue
-                            or ClubObjectiveSubType.IncreaseClubValueShort
-                            or ClubObjectiveSubType.IncreaseClubValueLong
-            );
     }
 
     [Fact]

@@ -82,19 +82,12 @@ public sealed class StadiumTests : IClassFixture<FewCountries>
     }
 
     [Theory]
-    [InlineData(0.5, 1, 1, false)]
-    [InlineData(1, 1, 1, true)]
-    // All who would come have a seat already.
-    [InlineData(1, 0.5, 1, false)]
-    [InlineData(1, 1, Stadium.MAX_STAND_LEVEL, false)]
-    public void TheBoardWantsMoreSeatsWhenTheGroundIsFullAndHasRoom(double filled, double fans, int level, bool isWanted)
+    [InlineData(1, true)]
+    [InlineData(Stadium.MAX_STAND_LEVEL, false)]
+    public void TheBoardWantsMoreSeatsWhereTheGroundHasRoom(int level, bool isWanted)
     {
-        club.OrigFanbase = (int)(fans * club.OrigFanbase);
         foreach (var piece in Stadium.yourStadium)
             piece.pieceLevel = level;
-        // The board does not ask again for what it already asks for.
-        game.ManagedClubProfile.ObjectivesList.ClubObjectives.Clear();
-        game.CurrentManagedClub.Attendance = (int)(filled * Club.GetStadiumSize(club.ID));
         var asked = Enumerable.Range(0, 60).SelectMany(_ => ClubObjectives.PopulateFinancialObjectives().ClubObjectives);
         Assert.Equal(isWanted, asked.Any(objective => objective.SubType == ClubObjectiveSubType.UpgradeStadiumCapacity));
     }

@@ -57,7 +57,7 @@ public sealed class JobCard : Border
                     new TextBlock
                     {
                         Classes = { "bold" },
-                        Text = ClubAmbition.GetExpectationWithPlace(club.League, ClubAmbition.GetFairLeaguePosition(club)),
+                        Text = ClubAmbition.GetExpectedLeagueObjective(club.League, club.PredictedLeaguePosition + 1),
                     }
                 )
             );

@@ -88,15 +88,7 @@ public sealed class ClubChoice
     }
 
     /// <summary>What the board will ask for when the career begins.</summary>
-    public string Expectation =>
-        ClubAmbition.GetExpectationWithPlace(
-            League,
-            ClubAmbition.GetFairLeaguePosition(
-                CalculateExpectedPosition(Club),
-                Club.AverageRating,
-                [.. Clubs.Select(club => (int)club.AverageRating)]
-            )
-        );
+    public string Expectation => ClubAmbition.GetExpectedLeagueObjective(League, CalculateExpectedPosition(Club));
 
     public string Budget
     {

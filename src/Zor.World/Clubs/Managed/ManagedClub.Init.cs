@@ -102,8 +102,8 @@ public sealed partial class ManagedClub
         Balance = Math.Max(Balance, 0);
     }
 
-    /// <summary>Sets the place that the board can fairly ask for at the club's present strength.</summary>
-    public void ExpectPlace() => expectedLeaguePos = (byte)ClubAmbition.GetFairLeaguePosition(Club);
+    /// <summary>Sets the place that the club's present strength promises.</summary>
+    public void ExpectPlace() => expectedLeaguePos = (byte)(Club.PredictedLeaguePosition + 1);
 
     /// <summary>Sets what the club earns at its present strength.</summary>
     public void SetExpectedIncome(Club club)

@@ -35,7 +35,7 @@ public static class ClubObjectives
     {
         var chosen = PopulateCompObjectives(overallObjective, false);
         chosen.ClubObjectives.AddRange(PopulateFinancialObjectives().ClubObjectives);
-        chosen.ClubObjectives.AddRange(PopulateClubGrowthObjectives(chosen.ClubObjectives).ClubObjectives);
+        chosen.ClubObjectives.AddRange(PopulateClubGrowthObjectives().ClubObjectives);
         foreach (var objective in chosen.ClubObjectives)
         {
             Start(objective);
@@ -69,9 +69,8 @@ public static class ClubObjectives
     public static ClubObjectivesList PopulateFinancialObjectives() =>
         Choose(ClubObjectiveType.Financial, Profile.SeasonObjective, Profile.HasLongTermFinanceObjective());
 
-    /// <param name="others">What the board has already thought of for the same season.</param>
-    public static ClubObjectivesList PopulateClubGrowthObjectives(params IEnumerable<ClubObjectivesData> others) =>
-        Choose(ClubObjectiveType.Growth, Profile.SeasonObjective, Profile.HasLongTermGrowthObjective(), others);
+    public static ClubObjectivesList PopulateClubGrowthObjectives() =>
+        Choose(ClubObjectiveType.Growth, Profile.SeasonObjective, Profile.HasLongTermGrowthObjective());
 
     /// <summary>Whether the club is among the best so many percent of the top divisions of its continent.</summary>
     public static bool IsTopInContinent(int percent)
@@ -86,19 +85,13 @@ public static class ClubObjectives
     }
 
     /// <summary>A short one of a family, and a long one where that is wanted.</summary>
-    private static ClubObjectivesList Choose(
-        ClubObjectiveType family,
-        SeasonObjective hopes,
-        bool onlyShort,
-        params IEnumerable<ClubObjectivesData> others
-    )
+    private static ClubObjectivesList Choose(ClubObjectiveType family, SeasonObjective hopes, bool onlyShort)
     {
         var board = new BoardView(hopes);
         var fitting = StaticClubObjectives.FindAll(template =>
             template.ObjType == family && ObjectiveKind.Of(template.SubType).Fits(board)
         );
         var chosen = new ClubObjectivesList();
-        List<ClubObjectivesData> asked = [.. Profile.ObjectivesList.ClubObjectives, .. others];
         Pick(ClubObjectiveLength.Short);
         if (!onlyShort)
             Pick(ClubObjectiveLength.Long);
@@ -107,15 +100,8 @@ public static class ClubObjectives
         // These random numbers do not belong to the career, so nobody can foresee what the board will want.
         void Pick(ClubObjectiveLength length)
         {
-            var left = fitting.FindAll(template =>
-                template.Length == length
-                && !asked.Exists(other => ObjectiveKind.Of(other.SubType).Excludes(ObjectiveKind.Of(template.SubType)))
-            );
-            if (left.Count == 0)
-                return;
-            var objective = left[Game.RandomRange(0, left.Count)].Copy();
-            chosen.ClubObjectives.Add(objective);
-            asked.Add(objective);
+            if (fitting.FindAll(template => template.Length == length) is { Count: > 0 } left)
+                chosen.ClubObjectives.Add(left[Game.RandomRange(0, left.Count)].Copy());
         }
     }
 }

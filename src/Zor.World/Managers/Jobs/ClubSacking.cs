@@ -82,9 +82,7 @@ public static class ClubSacking
     /// <remarks>The place that the board has asked for is enough, even if the user has bought better players since.</remarks>
     private static bool StandsAsExpected(Club club) =>
         LeagueList.GetLeaguePosition(club.ID) is > 0 and var place
-        && place
-            <= Math.Max(Game.CurrentUserClub!.expectedLeaguePos, ClubAmbition.GetFairLeaguePosition(club))
-                + Tolerance * club.LeagueNumTeams;
+        && place <= Math.Max(Game.CurrentUserClub!.expectedLeaguePos, club.PredictedLeaguePosition + 1) + Tolerance * club.LeagueNumTeams;
 
     public static bool ProcessManagerSacking() => !App.DEBUG_TOOLS_PROCESSING && LosesPatience();
 

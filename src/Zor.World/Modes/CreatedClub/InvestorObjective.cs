@@ -122,13 +122,16 @@ public sealed class InvestorObjective
         return objective;
     }
 
-    /// <summary>Asks for a few more seats, or up to half as many again where the ground is full and the club can pay for them.</summary>
+    /// <summary>Asks for a few more seats, or up to half as many again where the club can pay for them.</summary>
     private static ClubObjectivesData WishForSeats()
     {
         var ground = (FinancialObjective)Wish(ClubObjectiveSubType.UpgradeStadiumCapacity);
         var board = new BoardView(Game.GetInstance().ManagedClubProfile.SeasonObjective);
         for (double times = MostSeats; times > 1 + ground.PercentageAmount; times -= StepOfSeats)
-            if (board.CanRaiseSeats(times, inOneSeason: true))
+            if (
+                board.CanRaiseSeats(times, inOneSeason: true)
+                && StadiumBuilder.GetCostOfSeats(ground.CurrentAmount * (times - 1)) <= Game.CurrentUserClub!.Balance
+            )
             {
                 ground.AmountNeeded = Math.Round(ground.CurrentAmount * times);
                 break;

@@ -68,7 +68,6 @@ public sealed partial record AmountKind
     private static AmountKind YoungMinutes(ClubObjectiveSubType type, ClubObjectiveLength length) =>
         new(type, length, ClubObjectiveType.Growth)
         {
-            Subject = ObjectiveSubject.YoungMinutes,
             Title = Named("club-obj-youthtime"),
             Measure = (aim, isSeasonOver) =>
             {
@@ -78,20 +77,14 @@ public sealed partial record AmountKind
         };
 
     private static AmountKind YoungSignings(ClubObjectiveSubType type, ClubObjectiveLength length) =>
-        new(type, length, ClubObjectiveType.Growth) { Subject = ObjectiveSubject.YoungSignings, Title = Named("club-obj-youthsign") };
+        new(type, length, ClubObjectiveType.Growth) { Title = Named("club-obj-youthsign") };
 
     private static AmountKind Buildings(ClubObjectiveSubType type, ClubObjectiveLength length) =>
-        new(type, length, ClubObjectiveType.Growth)
-        {
-            Subject = ObjectiveSubject.Facilities,
-            IsBuilt = true,
-            Title = Named("club-obj-upfac"),
-        };
+        new(type, length, ClubObjectiveType.Growth) { IsBuilt = true, Title = Named("club-obj-upfac") };
 
     private static AmountKind SquadWorth(ClubObjectiveSubType type, ClubObjectiveLength length) =>
         new(type, length, ClubObjectiveType.Growth)
         {
-            Subject = ObjectiveSubject.SquadValue,
             Title = Named("club-obj-s-clubval"),
             Measure = (_, isSeasonOver) => Worth(isSeasonOver),
             Target = Raised,

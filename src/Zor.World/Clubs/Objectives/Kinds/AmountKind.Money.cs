@@ -12,13 +12,11 @@ public sealed partial record AmountKind
         {
             Target = aim => aim.CurrentAmount - aim.CurrentAmount * aim.PercentageAmount,
             Asks = (0.05, 0.1),
-            Fits = board => board is { HasToSave: true, Wages: > 1 },
+            Fits = board => board.PaysMoreThanItEarns,
         },
         Wages(MaintainWage, Long, "club-obj-wagemaintain") with
         {
             Target = _ => FinancialObjective.HealthyWages,
-            // The board watches the wages once they are more than half of what the club can pay.
-            Fits = board => board is { HasToSave: true, Wages: > 0.5 and <= 1 },
         },
         Earned(Profit, Short, "club-obj-s-profit"),
         Earned(ProfitMaintain, Long, "club-obj-l-profit"),
@@ -58,7 +56,6 @@ public sealed partial record AmountKind
         },
         new(MaintainSquadValue, Long, ClubObjectiveType.Financial)
         {
-            Subject = ObjectiveSubject.SquadValue,
             // Some boards want a little more than there is, and players can lose value: nobody can keep what he doesn't have.
             Title = aim => Named(aim.CurrentAmount < aim.AmountNeeded ? "club-obj-s-clubval" : "club-obj-squadval")(aim),
             Measure = (_, isSeasonOver) => Worth(isSeasonOver),
@@ -77,7 +74,6 @@ public sealed partial record AmountKind
     private static AmountKind Wages(ClubObjectiveSubType type, ClubObjectiveLength length, TextKey text) =>
         new(type, length, ClubObjectiveType.Financial)
         {
-            Subject = ObjectiveSubject.Wages,
             Title = Named(text),
             Measure = (_, _) => FinancialObjective.GetYearlyWages(Club),
             IsLimit = true,
@@ -87,7 +83,6 @@ public sealed partial record AmountKind
     private static AmountKind Earned(ClubObjectiveSubType type, ClubObjectiveLength length, TextKey text) =>
         new(type, length, ClubObjectiveType.Financial)
         {
-            Subject = ObjectiveSubject.Profit,
             Title = aim => Translation.GetText(text, ("number", Written.Percent(aim.AmountNeeded, "#,0.##"))),
             // The books of a new season say nothing yet.
             Measure = (aim, _) =>
@@ -97,14 +92,11 @@ public sealed partial record AmountKind
             Target = _ => ProfitNeeded,
             WeeksWithoutForecast = 5,
             Write = amount => Written.Percent(amount, "#,###0"),
-            // A club that pays higher wages than it can afford is asked to lower them first.
-            Fits = board => board is { HasToSave: true, Wages: <= 1 },
         };
 
     private static AmountKind Seats(ClubObjectiveSubType type, ClubObjectiveLength length) =>
         new(type, length, ClubObjectiveType.Financial)
         {
-            Subject = ObjectiveSubject.Seats,
             IsBuilt = true,
             Title = Named("club-obj-stad-cap"),
             Measure = (_, _) => Club.GetStadiumSize(Club.ID),
@@ -114,7 +106,6 @@ public sealed partial record AmountKind
     private static AmountKind ClubZone(ClubObjectiveSubType type, ClubObjectiveLength length, int level, TextKey text) =>
         new(type, length, ClubObjectiveType.Financial)
         {
-            Subject = ObjectiveSubject.Facilities,
             IsBuilt = true,
             Title = _ => Translation.GetText(text),
             Measure = (_, _) => Facilities.GetFacilityLevel(Facility.ClubZone),

@@ -17,9 +17,6 @@ public abstract record ObjectiveKind(ClubObjectiveSubType SubType, ClubObjective
     /// <summary>Whether a board asks for it, by what it sees of the club.</summary>
     public Predicate<BoardView> Fits { get; init; } = _ => true;
 
-    /// <summary>A board asks for only one thing of each subject: a second would be the same again, or rule out the first.</summary>
-    public ObjectiveSubject Subject { get; init; }
-
     /// <summary>Whether it is fulfilled by building, of which the user may be reminded.</summary>
     public bool IsBuilt { get; init; }
 
@@ -27,6 +24,4 @@ public abstract record ObjectiveKind(ClubObjectiveSubType SubType, ClubObjective
     public (double Least, double Most)? Asks { get; init; }
 
     public static ObjectiveKind Of(ClubObjectiveSubType type) => All[type];
-
-    public bool Excludes(ObjectiveKind other) => Subject != ObjectiveSubject.None && Subject == other.Subject;
 }

@@ -11,79 +11,59 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
     [
         Champions(WinLeagueShort, Short) with
         {
-            Fits = board => board is { IsLowerDivision: false, Hopes: ChallengeForTitle, IsFavourite: true },
+            Fits = HopesForTitle,
         },
         Champions(WinLeagueLong, Long) with
         {
-            Fits = board => board is { IsLowerDivision: false, Hopes: ChallengeForTitle },
+            Fits = HopesForTitle,
         },
         new(FinishTopPercent, Short)
         {
             Title = aim => Translation.GetText(WordsOf(aim), ("number", aim.PositionRequired.ToString(AppState.Culture))),
-            Target = FairPlace,
+            Target = PlaceToReach,
             Place = (aim, _) => aim.PositionRequired,
             IsReached = aim => aim.IsPlaceReached(),
             Fits = board =>
                 board.Hopes switch
                 {
-                    // Only the favourite is asked for the title at once. The clubs right behind it should stay there.
-                    ChallengeForTitle => board.IsLowerDivision ? !board.HasPlayOffs && board.IsRunning(PromotedLong) : !board.IsFavourite,
-                    Playoffs => !board.IsLowerDivision || !board.IsExpectedToGoUp,
+                    ChallengeForTitle => false,
+                    Playoffs => !board.IsLowerDivision,
+                    BattleRelegation => !board.CanGoDown,
                     _ => true,
                 },
         },
         AmongTheFirst(PlayOffsShort, Short) with
         {
-            Fits = board =>
-                board is { IsLowerDivision: true, HasPlayOffs: true }
-                && (board.Hopes == Playoffs || (board.Hopes == ChallengeForTitle && board.IsRunning(PromotedLong))),
+            Fits = board => board is { IsLowerDivision: true, HasPlayOffs: true, Hopes: Playoffs },
         },
         AmongTheFirst(PlayOffsLong, Long) with
         {
             Fits = board => board is { IsLowerDivision: true, HasPlayOffs: true, Hopes: MidTable },
         },
-        // Promotion is only asked of a club that is expected to reach a place that leads to it. Others may surprise their board.
         Promoted(PromotedShort, Short) with
         {
-            Fits = board =>
-                board.IsLowerDivision
-                && (
-                    board.Hopes == ChallengeForTitle ? !board.IsRunning(PromotedLong) : board is { Hopes: Playoffs, IsExpectedToGoUp: true }
-                ),
+            Fits = board => board is { IsLowerDivision: true, Hopes: ChallengeForTitle or Playoffs },
         },
         Promoted(PromotedLong, Long) with
         {
-            Fits = board =>
-                board.IsLowerDivision
-                && (board.Hopes == TopHalfTable || board is { Hopes: Playoffs, HasPlayOffs: false, IsExpectedToGoUp: false }),
+            Fits = board => board is { IsLowerDivision: true, Hopes: TopHalfTable },
         },
         new(WinContComp, Long)
         {
             IsContinental = true,
             Title = aim => Translation.GetText("club-obj-winconti", ("Competition Name", Competition.GetName(aim.CompID))),
             IsReached = aim => aim.IsWonLastSeason(),
-            Fits = board =>
-                board
-                    is {
-                        IsLowerDivision: false,
-                        Hopes: ChallengeForTitle,
-                        IsFavourite: true,
-                        IsAmongTheBestOfItsContinent: true,
-                        CanGoAbroad: true
-                    },
+            Fits = board => HopesForTitle(board) && board is { IsAmongTheBestOfItsContinent: true, CanGoAbroad: true },
         },
         new(QualifyCont, Long)
         {
             IsContinental = true,
             Title = aim => Translation.GetText("club-obj-contiqual", ("Competition Name", Competition.GetName(aim.CompID))),
             IsReached = aim => aim.IsQualified(),
-            Fits = board =>
-                board is { IsLowerDivision: false, CanGoAbroad: true }
-                && (board.Hopes == Playoffs || board is { Hopes: ChallengeForTitle, IsFavourite: false }),
+            Fits = board => board is { IsLowerDivision: false, Hopes: Playoffs, CanGoAbroad: true },
         },
         new(AvoidRelegation, Short)
         {
-            Subject = ObjectiveSubject.StayingUp,
             Title = _ => Translation.GetText("club-obj-relegate"),
             Place = (_, league) => league.LastSafePlace,
             IsReached = aim => aim.IsStillUp(),
@@ -91,7 +71,6 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         },
         new(MaintainLeagueStatus, Long)
         {
-            Subject = ObjectiveSubject.StayingUp,
             Title = aim => Translation.GetText("club-obj-secureleague", ("Competition Name", LeagueData.GetName(aim.CompID))),
             Place = (_, league) => league.LastSafePlace,
             IsReached = aim => aim.IsStillUp(),
@@ -123,7 +102,6 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
     private static PlaceKind Champions(ClubObjectiveSubType type, ClubObjectiveLength length) =>
         new(type, length)
         {
-            Subject = ObjectiveSubject.Title,
             Title = _ => Translation.GetText("club-obj-winleague"),
             // In a league with conferences, the title is won in play-offs and not by the table.
             Place = (_, league) => league.Id == ChosenLeague.ConferenceLeague ? 0 : 1,
@@ -133,7 +111,6 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
     private static PlaceKind AmongTheFirst(ClubObjectiveSubType type, ClubObjectiveLength length) =>
         new(type, length)
         {
-            Subject = ObjectiveSubject.PlayOffs,
             Title = _ => Translation.GetText("club-obj-playoff"),
             Place = (_, league) => league.PlacesThatLeadUp,
             IsReached = aim => aim.IsPlaceReached(),
@@ -142,14 +119,12 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
     private static PlaceKind Promoted(ClubObjectiveSubType type, ClubObjectiveLength length) =>
         new(type, length)
         {
-            Subject = ObjectiveSubject.Promotion,
             Title = _ => Translation.GetText("club-obj-promoted"),
             Place = (_, league) => Math.Max(1, league.PlacesThatGoUp),
             IsReached = aim => aim.IsPromoted(),
         };
 
-    private static int FairPlace(Club club) =>
-        ClubAmbition.GetPlaceThatWillDo(ClubAmbition.GetFairLeaguePosition(club), club.League.NumTeams);
+    private static int PlaceToReach(Club club) => ClubAmbition.GetPlaceThatWillDo(club.PredictedLeaguePosition + 1, club.League.NumTeams);
 
     /// <remarks>
     /// Only high places are named by their number. The last place of the middle is also asked of clubs that are expected below it, and only
@@ -163,6 +138,8 @@ public sealed record PlaceKind(ClubObjectiveSubType SubType, ClubObjectiveLength
         var hopes = aim.Hopes == ChallengeForTitle ? Game.GetInstance().ManagedClubProfile.SeasonObjective : aim.Hopes;
         return hopes == BattleRelegation ? "club-obj-clear-of-bottom" : "club-obj-quiet-season";
     }
+
+    private static bool HopesForTitle(BoardView board) => board is { IsLowerDivision: false, Hopes: ChallengeForTitle };
 
     private static bool FearsRelegation(BoardView board) => board is { Hopes: BattleRelegation, CanGoDown: true };
 }

@@ -46,7 +46,17 @@ public sealed partial class SensibleUser(Game game)
     private double SeatsAskedFor =>
         game
             .ManagedClubProfile.ObjectivesList.ClubObjectives.OfType<FinancialObjective>()
-            .Where(objective => objective is { Completed: false, Failed: false, Kind.Subject: ObjectiveSubject.Seats })
+            .Where(objective =>
+                objective
+                    is {
+                        Completed: false,
+                        Failed: false,
+                        SubType: ClubObjectiveSubType.UpgradeStadiumCapacity
+                            or ClubObjectiveSubType.UpgradeStadiumLong
+                            or ClubObjectiveSubType.MaxStadiumCapacityShort
+                            or ClubObjectiveSubType.MaxStadiumCapacityLong
+                    }
+            )
             .Select(objective => objective.AmountNeeded - Club.GetStadiumSize(Club.ID))
             .DefaultIfEmpty()
             .Max();
