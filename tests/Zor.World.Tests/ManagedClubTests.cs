@@ -193,18 +193,6 @@ public sealed class ManagedClubTests : IDisposable
         AssertBooks();
     }
 
-    /// <summary>The sponsor of somebody who comes in June pays for a year at once, and the season's costs stand in older books.</summary>
-    [Theory]
-    [InlineData(5, false)]
-    [InlineData(6, true)]
-    public void OnlyTheBooksOfHalfASeasonShowAProfit(int months, bool isTaxed)
-    {
-        user.currentBalanceSheet().Sponsor = 20_000_000;
-        Game.CurrentDate = PlainWorld.Start.AddMonths(months);
-        user.NewSeason();
-        Assert.Equal(isTaxed, user.BalanceSheet[0].Administration > 0);
-    }
-
     [Theory]
     [InlineData(0)]
     [InlineData(4)]

@@ -32,8 +32,7 @@ public sealed class PeopleCensusTests(FewCountries world) : IClassFixture<FewCou
         var club = FewCountries.Load().g_ClubData.Values.First(club => club.AssociationID == Association.EnglandID);
         var run = Run(seed: 5, years: 5, looks: false, club.ID);
         Assert.Empty(run.Census.Findings);
-        // The chairman invests only when the club needs money, which is not every season.
-        Assert.InRange(run.Messages.Count(message => message.TemplateID == MessageID.Chairman_Invests), 3, 5);
+        Assert.Equal(5, run.Messages.Count(message => message.TemplateID == MessageID.Chairman_Invests));
         Assert.NotEmpty(run.Game.ManagedClubProfile.ObjectivesList.ClubObjectives);
     }
 

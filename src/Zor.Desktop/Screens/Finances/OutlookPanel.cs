@@ -41,21 +41,8 @@ public sealed class OutlookPanel : Border
             facts,
             soFar,
             // The text named "pos" warns of a loss, and the one named "neg" says that none is expected.
-            Statement(
-                forecast < 0 ? "finance-projections-pos"
-                    : PaysTax(books) ? "season-profit-shared"
-                    : "finance-projections-neg",
-                forecast
-            )
+            Statement(forecast < 0 ? "finance-projections-pos" : "finance-projections-neg", forecast)
         );
-    }
-
-    /// <summary>Whether a part of the profit will be gone when the next season begins. What the owner gives is no profit.</summary>
-    private static bool PaysTax(ClubBooks books)
-    {
-        var forecast = books.Report.Forecast;
-        return forecast.Season.TaxedIncome > forecast.Season.TotalOutgoings
-            && books.User.IsProfitTaxed(forecast.Months[0].Start.AddYears(1));
     }
 
     private static Fact Result(string title, double amount) =>

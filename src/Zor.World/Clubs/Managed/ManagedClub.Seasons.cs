@@ -4,9 +4,6 @@ public sealed partial class ManagedClub
 {
     private const int ShareOfInjection = 4;
 
-    /// <summary>The books of fewer months say nothing about a profit: a sponsor may have paid for a year, and hardly any costs are in.</summary>
-    private const int FewestTaxedMonths = 6;
-
     /// <summary>Closes the books of a season and opens those of the next one.</summary>
     public void NewSeason()
     {
@@ -37,28 +34,19 @@ public sealed partial class ManagedClub
         if (wasInCharge)
         {
             int injection = Economy.CalcChairmanInjection(club) / ShareOfInjection;
-            // The owner only adds money when the club has little.
-            if (Balance < Economy.CalcStartBalance(club))
-            {
-                sheet.CashInjection = injection;
-                Balance += injection;
-                MessageManager.ChairmanInvests(ClubID, injection);
-            }
+            sheet.CashInjection = injection;
+            Balance += injection;
+            MessageManager.ChairmanInvests(ClubID, injection);
             EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.SeasonStart);
         }
         TellCupDraws(club);
     }
 
-    /// <summary>Whether the books go back far enough for a tax on the profit of a season that ends on that day.</summary>
-    public bool IsProfitTaxed(DateTime end) => BalanceSheet is [var first, ..] && first.Date.AddMonths(FewestTaxedMonths) <= end;
-
-    /// <summary>
-    /// Pays the tax on the last season's profit, unless the user has come shortly before its end. It stands in the books of the next season.
-    /// </summary>
+    /// <summary>Pays the tax on the last season's profit. It stands in the books of the next season.</summary>
     private double PayProfitTax()
     {
         double profit = BalanceSheet.Sum(sheet => sheet.TaxedIncome) - BalanceSheet.Sum(sheet => sheet.TotalOutgoings);
-        if (profit <= 0 || !IsProfitTaxed(Game.GetInstance().CurrentDate))
+        if (profit <= 0)
             return 0;
         double tax = profit / ProfitTaxRate;
         Balance -= tax;
