@@ -57,9 +57,9 @@ public sealed class ManagerMarketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(66, 0, 0)]
-    [InlineData(67, 35, 65)]
-    [InlineData(72, 90, 100)]
+    [InlineData(69, 0, 0)]
+    [InlineData(70, 35, 65)]
+    [InlineData(75, 90, 100)]
     public void OldManagersRetireSoonerOrLater(int age, int least, int most)
     {
         int announced = 0;

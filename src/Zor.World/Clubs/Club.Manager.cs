@@ -10,7 +10,6 @@ public partial class Club
     private const int TroubleConfidence = 35;
     private const int MostGamesInTrouble = 5;
     private const int MatchesThatTell = 5;
-    private const int GoodPoints = 9;
 
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
@@ -53,7 +52,7 @@ public partial class Club
             }
         );
         CheckManagerConfidenceMessages(manager);
-        CheckManagerConfidence(manager, isTimeToSack: goalsFor <= goalsAgainst && Disappoints);
+        CheckManagerConfidence(manager);
     }
 
     /// <summary>
@@ -61,73 +60,45 @@ public partial class Club
     /// </summary>
     internal bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < -1 };
 
-    /// <summary>Whether several good matches have brought the club out of the relegation places.</summary>
-    private bool HasRecovered =>
-        new ClubResultsConcernData(ID) is { LatestPoints: >= GoodPoints } results
-        && results.ActualLeaguePosition <= LeagueNumTeams - League.NumRelegated;
-
-    /// <summary>Whether the table and the last results explain why the board praises its manager.</summary>
-    private bool Pleases =>
-        new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: >= 0, LatestPoints: >= GoodPoints };
-
-    /// <summary>Whether the club has won its last match in any competition. The board does not complain on such a day.</summary>
-    private bool HasJustWon => Matches.LastOrDefault(match => match.IsPlayed)?.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Win;
-
-    /// <summary>
-    /// Whether the club has lost one of its last matches. The press does not speculate about a manager who does not lose.
-    /// </summary>
-    private bool HasLostLately =>
-        Matches
-            .Where(match => match.IsPlayed)
-            .TakeLast(MatchesThatTell)
-            .Any(match => match.GetFixtureResultForTeam(ID) == Fixture.FixtureResult.Lose);
-
     /// <summary>Writes the news that the board praises or doubts its manager, unless it has already done so.</summary>
     public void CheckManagerConfidenceMessages(ManagerData manager)
     {
         if (!manager.ShouldCreateMessage || manager.HasBoardMessage || manager.BoardConfidence is > LowConfidence and < HighConfidence)
             return;
-        bool isLow = manager.BoardConfidence <= LowConfidence;
-        if (isLow ? !Disappoints || HasJustWon : !Pleases)
-            return;
         manager.HasBoardMessage = true;
-        if (isLow)
+        if (manager.BoardConfidence <= LowConfidence)
             MessageManager.ManagerLowConfidence(manager.Id, ID);
         else
             MessageManager.ManagerHighConfidence(manager.Id, ID);
     }
 
-    /// <param name="manager">The manager of this club.</param>
-    /// <param name="isTimeToSack">
-    /// False when he can't lose his job: in the first weeks of a season, after a win, or where nobody expected more.
-    /// </param>
-    public void CheckManagerConfidence(ManagerData manager, bool isTimeToSack = true)
+    public void CheckManagerConfidence(ManagerData manager)
     {
         if (manager.BoardConfidence <= TroubleConfidence)
         {
-            ProcessUnderperformingManager(manager, isTimeToSack);
+            ProcessUnderperformingManager(manager);
         }
         else if (manager.Status == ManagerStatus.EmployedTrouble)
         {
             manager.Status = ManagerStatus.EmployedSafe;
             manager.GamesInTrouble = 0;
-            if (Disappoints && HasRecovered && StartsSpeculation(manager))
+            if (StartsSpeculation(manager))
                 MessageManager.ManagerPassedReview(manager.Id, ID);
         }
     }
 
     /// <summary>Puts a manager in trouble, and sacks him if the board trusts him even less some matches later.</summary>
-    public void ProcessUnderperformingManager(ManagerData manager, bool isTimeToSack = true)
+    public void ProcessUnderperformingManager(ManagerData manager)
     {
         if (manager.Status != ManagerStatus.EmployedTrouble)
         {
             manager.Status = ManagerStatus.EmployedTrouble;
             manager.InTroubleConfidence = manager.BoardConfidence;
-            if (manager.ShouldCreateMessage && !manager.HasMediaSpeculation && Disappoints)
+            if (manager.ShouldCreateMessage && !manager.HasMediaSpeculation)
                 MessageManager.ManagerInTrouble(manager.Id, ID);
             return;
         }
-        if (++manager.GamesInTrouble < MostGamesInTrouble || !isTimeToSack)
+        if (++manager.GamesInTrouble < MostGamesInTrouble)
             return;
         if (manager.BoardConfidence < manager.InTroubleConfidence)
         {
@@ -135,7 +106,7 @@ public partial class Club
             return;
         }
         manager.GamesInTrouble = 0;
-        if (Disappoints && HasLostLately && StartsSpeculation(manager))
+        if (StartsSpeculation(manager))
             MessageManager.ManagerStillInTrouble(manager.Id, ID);
     }
 
@@ -165,17 +136,9 @@ public partial class Club
         int usual = TransferTierData.ClubManagerTier.MinManagerRating;
         if (manager.Rating * 10 < usual)
             MessageManager.ManagerLowHiring(manager.Id, ID);
-        else if (manager.Rating * 10 > usual && IsCatch(manager, left))
+        else if (manager.Rating * 10 > usual)
             MessageManager.ManagerHighHiring(manager.Id, ID);
     }
-
-    /// <summary>
-    /// Whether the club can be proud of the manager: this is his first job, or he comes from a richer club and did not lose his job lately.
-    /// </summary>
-    private bool IsCatch(ManagerData manager, short left) =>
-        manager.CareerHistory.CareerEntries is not { Count: > 1 } jobs
-        || (left > 0 || jobs[^2].EndDate < Game.GetInstance().CurrentDate.AddYears(-1))
-            && Game.clubData(jobs[^2].ClubID)?.transferTier < transferTier;
 
     /// <summary>Whether the manager has had as much time as his board gives a manager like him.</summary>
     private bool ShouldUpdateManager() =>

@@ -3,7 +3,7 @@ namespace Zor.World;
 /// <remarks>What happens to a manager at the end of a season: his reputation changes, and he may resign or retire.</remarks>
 public partial class ManagerData
 {
-    private const int ManagerRetireAge = 67;
+    private const int ManagerRetireAge = 70;
     private const int ManagerRetireBaseChance = 50;
     private const int ManagerRetireChanceIncrement = 10;
     private const int ManagerResignYears = 3;
@@ -11,7 +11,6 @@ public partial class ManagerData
     private const int ManagerResignBaseIncrement = 5;
     private const int RatingPositionChange = 2;
     private const int RatingChangeAmount = 1;
-    private const int PlacesThatShine = 4;
 
     /// <summary>The chance that a manager without a job gives up the profession within a year, in percent.</summary>
     private const int GivesUp = 15;
@@ -35,7 +34,7 @@ public partial class ManagerData
     /// <param name="finishedPos">The final place of his club.</param>
     public void ProcessSeason(int expectedPos, int finishedPos)
     {
-        AdjustRating(expectedPos - finishedPos, finishedPos);
+        AdjustRating(expectedPos - finishedPos);
         // The user's reputation changes like that of other managers, but he decides himself when he leaves.
         if (Id == ManagerController.UserManagerID)
             return;
@@ -73,24 +72,14 @@ public partial class ManagerData
     }
 
     /// <param name="better">How many places better than expected his club has finished.</param>
-    /// <param name="place">The final place of his club.</param>
-    private void AdjustRating(int better, int place)
+    private void AdjustRating(int better)
     {
         if (Math.Abs(better) < RatingPositionChange)
             return;
         Rating = (byte)Math.Clamp(Rating + Math.Sign(better) * RatingChangeAmount, Worst, Best);
-        if (ShouldCreateMessage && HasLedSeason && IsFineSeason(better, place))
+        if (better > 0 && ShouldCreateMessage && HasLedSeason)
             MessageManager.ManagerImproved(Id, ClubID);
     }
-
-    /// <summary>
-    /// Whether a season was good enough for a message: a title, or many places more than expected, but never a relegation.
-    /// </summary>
-    private bool IsFineSeason(int better, int place) =>
-        better > 0
-        && (place == 1 || better >= PlacesThatShine)
-        && World.Game.clubData(ClubID) is { } club
-        && place <= club.LeagueNumTeams - club.League.NumRelegated;
 
     private bool CheckRetireNextSeason() =>
         Age >= ManagerRetireAge && IsDrawn(ManagerRetireBaseChance + ManagerRetireChanceIncrement * (Age - ManagerRetireAge));
