@@ -38,10 +38,11 @@ public sealed class AcademyPanel : Border
         Child = content;
     }
 
-    /// <summary>How many boys come and how often, and how many of them can be signed.</summary>
+    /// <summary>How many boys come and how often, and how many the academy has room for.</summary>
     public static AcademyPanel OfIntakes(bool compact)
     {
         int level = Facilities.GetFacilityLevel(Facility.YouthAcademy);
+        string places = $"{YouthAcademy.ReviewYouthPlayers().Count} / {YouthAcademy.GetCapacity(level)}";
         return new AcademyPanel(
             new TitleValueList
             {
@@ -51,6 +52,7 @@ public sealed class AcademyPanel : Border
                     Amount(FacilitiesConstants.YOUTH_INTAKE_SIZE, YouthAcademy.GetIntakeSize(level)),
                     Amount(FacilitiesConstants.YOUTH_INTAKE_FREQ, YouthAcademy.GetYouthIntakeWeeks(level)),
                     Amount(FacilitiesConstants.YOUTH_PER_INTAKE, YouthAcademy.GetPerIntakeAmount(level)),
+                    new(Facilities.GetUpgradeName(FacilitiesConstants.YOUTH_CAPACITY), places),
                 ],
             },
             compact

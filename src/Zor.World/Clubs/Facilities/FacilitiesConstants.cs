@@ -36,26 +36,25 @@ public static partial class FacilitiesConstants
     public const byte CLUB_INJURY_RECOVERY = 35;
     public const byte SCOUTING_COACH_REPORTS = 36;
 
-    /// <summary>
-    /// The upgrades of each facility, in the order in which its page lists them. Those that change nothing are missing: a better training
-    /// ground makes nobody fitter, an academy takes in any number of boys, and scouts know everybody's character.
-    /// </summary>
+    /// <summary>The upgrades of each facility, in the order in which its page lists them.</summary>
     // csharpier-ignore
     public static readonly IReadOnlyDictionary<Facility, byte[]> UpgradeGroups = new Dictionary<Facility, byte[]>
     {
         [Facility.ClubZone] = [CLUB_TICKET_PRICE, CLUB_TV_REVENUE, CLUB_MERCHANDISE, CLUB_HOSPITALITY, CLUB_INJURY_PREVENTION, CLUB_INJURY_RECOVERY],
         [Facility.YouthAcademy] =
         [
-            YOUTH_INTAKE_SIZE, YOUTH_INTAKE_FREQ, YOUTH_PER_INTAKE, YOUTH_RATING, YOUTH_COMPATIBILITY, YOUTH_ABILITY_REPORT, YOUTH_POTENTIAL_REPORT,
-            YOUTH_TRAINING,
+            YOUTH_INTAKE_SIZE, YOUTH_INTAKE_FREQ, YOUTH_PER_INTAKE, YOUTH_CAPACITY, YOUTH_RATING, YOUTH_COMPATIBILITY, YOUTH_ABILITY_REPORT,
+            YOUTH_POTENTIAL_REPORT, YOUTH_TRAINING,
         ],
         [Facility.Training] =
         [
             TRAINING_DRILLS, TRAINING_CAPACITY, TRAINING_GOALKEEPING, TRAINING_DEFENDING, TRAINING_ATTACKING, TRAINING_TECHNICAL, TRAINING_TACTICAL,
+            TRAINING_PHYSICAL,
         ],
         [Facility.Scouting] =
         [
-            SCOUTING_NO_OF_SCOUTS, SCOUTING_REPORT_RETURN_TIME, SCOUTING_RESULTS, SCOUTING_NATIONS, SCOUTING_POSITION, SCOUTING_POTENTIAL,
+            SCOUTING_NO_OF_SCOUTS, SCOUTING_REPORT_RETURN_TIME, SCOUTING_RESULTS, SCOUTING_NATIONS, SCOUTING_POSITION, SCOUTING_COMPATIBILITY,
+            SCOUTING_POTENTIAL,
         ],
     };
 }

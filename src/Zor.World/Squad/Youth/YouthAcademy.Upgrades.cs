@@ -11,4 +11,6 @@ public static partial class YouthAcademy
 
     /// <summary>How many players of an intake can be signed without credits.</summary>
     public static int GetPerIntakeAmount(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_PER_INTAKE, level);
+
+    public static int GetCapacity(int level) => Facilities.GetValueForNonStarUpgrade(FacilitiesConstants.YOUTH_CAPACITY, level);
 }
