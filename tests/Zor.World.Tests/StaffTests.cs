@@ -27,31 +27,19 @@ public sealed class StaffTests : IDisposable
         var game = world.Game;
         Assert.Equal(99, game.Random.GetSeed());
         Assert.Equal(
-            [5, 2, 3, 3],
+            [5, 5, 3, 3],
             new[] { Staff.COACH, Staff.ASSISTANT_MANAGER, Staff.SCOUT, Staff.PHYSIO }.Select(type => Club.GetStaff(Own, type).Count)
         );
         Staff.GenerateStaff();
-        Assert.Equal(13, game.g_staffdata_nextstaffid);
+        Assert.Equal(16, game.g_staffdata_nextstaffid);
         game.Random.SetSeed(12345);
         Staff.GenerateStaffForClub(Own);
-        for (int id = 0; id < 13; id++)
+        for (int id = 0; id < 16; id++)
         {
-            Assert.Equal(game.g_staffdata_attributes[id].Array, game.g_staffdata_attributes[id + 13].Array);
-            Assert.Equal(game.g_staffdata[id].CountryDataID, game.g_staffdata[id + 13].CountryDataID);
+            Assert.Equal(game.g_staffdata_attributes[id].Array, game.g_staffdata_attributes[id + 16].Array);
+            Assert.Equal(game.g_staffdata[id].CountryDataID, game.g_staffdata[id + 16].CountryDataID);
         }
-        Assert.Equal(13, Club.GetStaff(Own, Staff.TYPE_ALL).Count);
-    }
-
-    [Fact]
-    public void AVillageClubHasOneManForEachJob()
-    {
-        PayPlayers(90);
-        world.Game.g_staffdata.Clear();
-        Staff.GenerateStaff();
-        Assert.Equal(
-            [Staff.ASSISTANT_MANAGER, Staff.COACH, Staff.SCOUT, Staff.PHYSIO],
-            Club.GetStaff(Own, Staff.TYPE_ALL).ConvertAll(Staff.GetType).Order()
-        );
+        Assert.Equal(16, Club.GetStaff(Own, Staff.TYPE_ALL).Count);
     }
 
     [Theory]
@@ -101,7 +89,7 @@ public sealed class StaffTests : IDisposable
         int coach = Club.GetStaff(Own, Staff.COACH)[0],
             scout = Club.GetStaff(Own, Staff.SCOUT)[0];
         int wage = Staff.GetWages(coach, -1);
-        Assert.InRange(wage, 3375, 4125);
+        Assert.InRange(wage, 4500, 5500);
         Assert.InRange(Staff.GetWages(scout, Own), 2250, 2750);
         Assert.Equal(wage, Staff.GetWages(coach, Own));
         world.Game.g_LeagueData[1].Division = 2;

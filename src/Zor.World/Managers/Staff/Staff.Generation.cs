@@ -4,12 +4,11 @@ public sealed partial class Staff
 {
     private const int UsualRating = 5;
 
-    /// <summary>The staff of a club by what it pays them in a week, the highest payroll first.</summary>
-    private static readonly (int Payroll, int[] Types)[] UsualQueues =
+    // csharpier-ignore
+    private static readonly int[] UsualQueue =
     [
-        (80_000, [COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO]),
-        (10_000, [COACH, ASSISTANT_MANAGER, COACH, COACH, SCOUT, PHYSIO, SCOUT, PHYSIO]),
-        (0, [COACH, ASSISTANT_MANAGER, SCOUT, PHYSIO]),
+        COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER, COACH, ASSISTANT_MANAGER,
+        SCOUT, PHYSIO, SCOUT, PHYSIO, SCOUT, PHYSIO,
     ];
 
     /// <summary>Creates the staff that the user finds at his club. They stay when he leaves.</summary>
@@ -70,11 +69,8 @@ public sealed partial class Staff
                 if (Club.GetManagerID(clubid) is > ManagerController.UserManagerID and var manager)
                     managerCountry = ManagerList.GetCountryDataID(manager);
                 int first = game.g_staffdata_nextstaffid;
-                int coaches = 0;
-                int payroll = GetPayroll(Game.clubData(clubid)?.PlayerWages ?? 0);
-                IEnumerable<int> queue =
-                    game.staffCreationQueue.Count > 0 ? game.staffCreationQueue : UsualQueues.First(size => payroll >= size.Payroll).Types;
-                foreach (int type in queue)
+                var made = new int[BaseWages.Length];
+                foreach (int type in game.staffCreationQueue.Count > 0 ? game.staffCreationQueue : [.. UsualQueue])
                 {
                     bool followsManager = type is ASSISTANT_MANAGER or COACH && game.Random.GetRand() % 2 == 0;
                     int[] attributes = new int[NUM_STAFF_ATTRIBUTES];
@@ -88,11 +84,8 @@ public sealed partial class Staff
                     game.g_staffdata_attributes[id] = new ArrayInt { Array = attributes };
                     switch (type)
                     {
-                        case ASSISTANT_MANAGER:
-                            CreateCoachAttributes(attributes, UsualRating, 0);
-                            break;
-                        case COACH:
-                            CreateCoachAttributes(attributes, UsualRating, ++coaches);
+                        case ASSISTANT_MANAGER or COACH:
+                            CreateCoachAttributes(attributes, UsualRating, ++made[type]);
                             break;
                         case SCOUT:
                             CreateScoutAttributes(attributes, UsualRating);

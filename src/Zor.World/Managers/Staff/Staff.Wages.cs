@@ -3,7 +3,7 @@ namespace Zor.World;
 public sealed partial class Staff
 {
     /// <summary>The weekly wage of the best staff in the richest country's top division, by type.</summary>
-    private static readonly int[] BaseWages = [20000, 15000, 10000, 10000];
+    private static readonly int[] BaseWages = [15000, 20000, 10000, 10000];
 
     /// <summary>All staff together cost the players' wages divided by this number.</summary>
     private const int ShareOfPlayers = 3;
