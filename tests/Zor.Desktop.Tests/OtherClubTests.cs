@@ -63,18 +63,17 @@ public sealed class OtherClubTests : IDisposable
     public void AClubThatWouldRefuseTheUserSaysWhyBeforeHeAsks()
     {
         var game = Game.GetInstance();
-        game.CurrentDate = ClubHiring.FirstDayForUser;
+        game.CurrentDate = game.jobApplicationManager.applicationLimitDate.AddDays(8);
         game.g_ManagerController.HiringScheduler.AddClubLookingForManager(others[0]);
-        var wanted = Enumerable.Range(1, 10).ToLookup(rating => IsAsked((byte)rating));
+        var wanted = Enumerable.Range(1, 10).ToLookup(rating => IsWanted((byte)rating));
         Assert.All([true, false], isWanted => Assert.NotEmpty(wanted[isWanted]));
 
-        bool IsAsked(byte rating)
+        bool IsWanted(byte rating)
         {
             game.g_ManagerController.UserManager.Rating = rating;
             var page = new JobVacanciesScreen(compact: false);
-            bool isAsked = page.Node("ApplyBtn").IsEnabled;
-            Assert.Equal(isAsked, !page.GetLogicalDescendants().OfType<TextBlock>().Any(text => Node.GetId(text) == "Note"));
-            return isAsked;
+            Assert.True(page.Node("ApplyBtn").IsEnabled);
+            return !page.GetLogicalDescendants().OfType<TextBlock>().Any(text => Node.GetId(text) == "Note");
         }
     }
 

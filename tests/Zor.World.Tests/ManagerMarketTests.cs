@@ -255,26 +255,6 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Equal(offers, world.Game.CurrentManagedClub.messages.Count(message => message.TemplateID == MessageID.Job_Offer));
     }
 
-    /// <summary>Neither do others for a month. The club writes to him again in the next season.</summary>
-    [Theory]
-    [InlineData(30, true, 0)]
-    [InlineData(31, false, 0)]
-    [InlineData(365, false, 1)]
-    public void AClubThatWasRefusedDoesNotAskAgainSoon(int days, bool isLeftInPeace, int letters)
-    {
-        User(6);
-        var jobs = world.Game.jobApplicationManager;
-        // The first day of a season.
-        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
-        jobs.Refuse(Vacant);
-        Wait(days);
-        Searches.AddClubLookingForManager(Vacant);
-        Assert.Equal((isLeftInPeace, letters == 0), (jobs.HasJustRefused, jobs.HasRefused(Vacant)));
-        Wait(7);
-        Searches.Run();
-        Assert.Equal(letters, world.Game.CurrentManagedClub.messages.Count);
-    }
-
     [Fact]
     public void WhoAppliesIsAnsweredAlsoWhereHeWasOnceWanted()
     {
@@ -308,23 +288,9 @@ public sealed class ManagerMarketTests : IDisposable
         Assert.Empty(Searches.ClubsLookingForManager[0].Candidates);
     }
 
-    /// <summary>On the day that the user was told he would otherwise be refused, and could never ask again.</summary>
-    [Fact]
-    public void NoClubToWhichTheUserMayApplySaysThatHeHasJustStarted()
-    {
-        Wait(1);
-        world.Game.CurrentDate = world.Game.CurrentDate.Date.AddHours(20);
-        User(5, days: 0);
-        var jobs = world.Game.jobApplicationManager = new JobApplicationManager(world.Game.CurrentDate);
-        world.Game.CurrentDate = ClubHiring.FirstDayForUser;
-        Assert.Equal((true, null), (jobs.MayApply, new ClubHiring(Vacant).RefusalOfUser));
-        Wait(-1);
-        Assert.Equal((false, JobRefusal.JustStarted), (jobs.MayApply, new ClubHiring(Vacant).RefusalOfUser));
-    }
-
     /// <summary>
     /// In some parts of the world even the weakest club is far above what is left of his name. His old clubs do not call him, nor do their
-    /// rivals and those that he has just refused.
+    /// rivals.
     /// </summary>
     [Theory]
     [InlineData(false)]
@@ -334,24 +300,20 @@ public sealed class ManagerMarketTests : IDisposable
         const short Own = 11;
         const short Former = 12;
         const short OwnRival = 13;
-        const short Refused = 14;
         short[] next = [15, 16, 17];
-        foreach (short id in (short[])[Own, Former, OwnRival, Refused, .. next])
+        foreach (short id in (short[])[Own, Former, OwnRival, .. next])
             world.ClubWithSquad(id, 20, rating: 80);
         world.ClubWithSquad(18, 20, rating: 95);
         world.PlayLeague(1);
         world.ManageClub(Own);
         world.Game.ChosenCountries = [1];
-        // The first day of a season.
-        world.Game.CurrentDate = PlainWorld.Start.AddYears(1);
         world.Game.ManagedClubProfile = new ManagedClubProfile(Own);
         world.Game.ManagedClubProfile.CareerHistory[Former] = new CareerEntry();
         Game.clubData(OwnRival)!.Rivals.Add(Own);
-        world.Game.jobApplicationManager.Refuse(Refused);
         world.Game.CurrentManagedClub.sacked = isOutOfWork;
         Assert.Equal(isOutOfWork ? next : [], JobApplicationManager.DrawOffers().Order());
-        // A career may have only one small country, in which he has refused everybody.
-        Array.ForEach(next, world.Game.jobApplicationManager.Refuse);
+        // A career may have only one small country, in which he has led nearly everybody.
+        Array.ForEach(next, id => world.Game.ManagedClubProfile.CareerHistory[id] = new CareerEntry());
         Assert.Equal(isOutOfWork ? 3 : 0, JobApplicationManager.DrawOffers().Count);
     }
 

@@ -122,15 +122,12 @@ internal sealed partial class HourlyWork
             || Game.CurrentUserClub == null
             || Game.CurrentUserClubData!.NumberOfLeagueGamesPlayed <= GamesOfAKnownManager
             || !jobs.MayBeAsked
-            || jobs.HasJustRefused
         )
             return;
         // Which clubs it are does not change the course of the career.
         game.Undisturbed(() => jobs.OpenOffers = JobApplicationManager.DrawOffers());
         if (jobs.OpenOffers.Count == 0)
             return;
-        // Whatever he answers: those to which he does not go have been refused.
-        jobs.OpenOffers.ForEach(jobs.Refuse);
         Shell.Current.ShowModal(GameModal.JobOffers);
         loop.PauseGameLoop(-1);
     }

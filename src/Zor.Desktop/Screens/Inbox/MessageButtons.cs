@@ -90,7 +90,6 @@ public static class MessageButtons
             case MessageButtonType.Reject_Job_Offer:
                 Does(() =>
                 {
-                    Game.GetInstance().jobApplicationManager.Refuse(message.Club.ClubId);
                     MessageManager.JobOfferRejected(message.Club.ClubId);
                     World.Messages.DeleteByID(message.Id);
                     hub.RedrawPage();

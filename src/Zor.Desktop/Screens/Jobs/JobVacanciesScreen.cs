@@ -17,7 +17,7 @@ public sealed class JobVacanciesScreen : Grid
     {
         this.compact = compact;
         // The club that has sacked the user has no manager either, but will not take him back.
-        var clubs = Jobs.MayApply
+        var clubs = Jobs.MayBeAsked
             ? Game.GetInstance()
                 .g_ManagerController.HiringScheduler.ClubsLookingForManager.Where(search => search.IsOpenToUser)
                 .Select(search => search.ClubID)
@@ -26,9 +26,9 @@ public sealed class JobVacanciesScreen : Grid
             : [];
         if (clubs.Count == 0)
         {
-            string advice = Jobs.MayApply
+            string advice = Jobs.MayBeAsked
                 ? Translation.GetText("no-jobs-advice")
-                : Translation.GetText("no-jobs-before", ("Date", TimeDateHelpers.Write(ClubHiring.FirstDayForUser, "d MMMM")));
+                : Translation.GetText("no-jobs-before", ("Date", TimeDateHelpers.Write(Jobs.applicationLimitDate.AddHours(1), "d MMMM")));
             Children.Add(
                 new Border
                 {
@@ -93,8 +93,7 @@ public sealed class JobVacanciesScreen : Grid
         {
             Classes = { "primary" },
             Content = Translation.GetText(hasApplied ? "applied" : "apply"),
-            // Each club can be asked once, so the user does not waste that on one that would say no.
-            IsEnabled = !hasApplied && refusal == null,
+            IsEnabled = !hasApplied,
         }.Id("ApplyBtn");
         apply.OnPress(() =>
             ModalController.Instance.ShowConfirmModal(
@@ -109,13 +108,14 @@ public sealed class JobVacanciesScreen : Grid
         details.Child = new JobCard(Game.clubData(club)!, isLarge: true, compact, Reason(refusal), apply, view);
     }
 
-    /// <summary>Why a club does not want the user. As long as he has only just started his job, no club is listed.</summary>
+    /// <summary>Why a club does not want the user. Each can be asked only once, so he should know before.</summary>
     private static string? Reason(JobRefusal? refusal) =>
         refusal switch
         {
             JobRefusal.SmallName => Translation.GetText("job-wants-greater-name"),
             JobRefusal.GreatName => Translation.GetText("job-fears-great-name"),
             JobRefusal.Rivals => Translation.GetText("job-fears-supporters"),
+            JobRefusal.JustStarted => Translation.GetText("job-leaves-newcomers"),
             _ => null,
         };
 

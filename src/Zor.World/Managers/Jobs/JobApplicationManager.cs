@@ -5,9 +5,6 @@ public sealed class JobApplicationManager
 {
     private const int ApplicationLimitMonth = 3;
 
-    /// <summary>For how many days no clubs call the user after he has refused some.</summary>
-    private const int DaysOfPeace = 30;
-
     public JobApplicationManager() { }
 
     public JobApplicationManager(DateTime startDate) => applicationLimitDate = startDate.AddMonths(ApplicationLimitMonth);
@@ -18,7 +15,7 @@ public sealed class JobApplicationManager
     /// <summary>The clubs to which the user has applied. He can apply to each once in a career.</summary>
     public List<int> appliedClubs { get; set; } = [];
 
-    /// <summary>Until this day no other club asks the user to come, unless he is sacked.</summary>
+    /// <summary>Until this day the user can neither apply nor be asked by other clubs, unless he is sacked.</summary>
     public DateTime applicationLimitDate { get; set; }
 
     /// <summary>
@@ -27,19 +24,10 @@ public sealed class JobApplicationManager
     /// </summary>
     public List<short> OpenOffers { get; set; } = [];
 
-    /// <summary>The clubs that have called the user away from his own without success, and when.</summary>
-    public OrderedDictionary<short, DateTime> RefusedClubs { get; set; } = [];
-
-    /// <summary>Whether the user has refused other clubs only lately.</summary>
-    public bool HasJustRefused => RefusedClubs.Values.Any(day => Game.CurrentDate <= day.AddDays(DaysOfPeace));
-
     private static Game Game => World.Game.GetInstance();
 
-    /// <summary>Whether other clubs may ask the user to come. A user who has founded a club stays with it.</summary>
+    /// <summary>Whether the user may apply to other clubs, and they may ask him to come. A user who has founded a club stays with it.</summary>
     public bool MayBeAsked => !Game.IsCreateClubSave && (applicationLimitDate < Game.CurrentDate || World.Game.CurrentUserClub == null);
-
-    /// <summary>Whether the user may apply to other clubs. Too early, all of them would say that he has only just started.</summary>
-    public bool MayApply => MayBeAsked && (World.Game.CurrentUserClub == null || ClubHiring.FirstDayForUser <= Game.CurrentDate);
 
     /// <summary>Applies to a club. A refusal comes at once, an offer at the club's next search.</summary>
     public void ApplyForJob(short clubid)
@@ -59,13 +47,6 @@ public sealed class JobApplicationManager
         // The club may have offered the job before the user applied. Without this it would not write a second time.
         jobsOfferedToUser.Remove(clubid);
     }
-
-    public void Refuse(short club) => RefusedClubs[club] = Game.CurrentDate;
-
-    /// <summary>Whether the user has refused a club this season. It does not call him again before the next one.</summary>
-    public bool HasRefused(short club) =>
-        RefusedClubs.TryGetValue(club, out var day)
-        && Association.GetAllSeasonIDsForDate(World.Game.CurrentUserClubAssociationID, day)[^1] == Season.GetCurrentSeasonID();
 
     public void ConfirmTakeJob(short clubID) =>
         Shell.Current.ShowConfirmModal(
@@ -124,7 +105,7 @@ public sealed class JobApplicationManager
         List<short> clubs = [];
         for (int percent = Step; percent <= furthest && clubs.Count < Offers; percent += Step)
             clubs = GetFittingClubs(percent / 100.0);
-        // In a career of one small country, he may have led or refused nearly all of its clubs.
+        // In a career of one small country, he may have led nearly all of its clubs.
         if (clubs.Count < Offers && World.Game.IsOutOfWork)
             clubs = [.. ClubsOfCareer.Where(club => club != World.Game.LastUserClub!.ClubID)];
         if (clubs.Count < Offers)
@@ -139,7 +120,7 @@ public sealed class JobApplicationManager
         return drawn;
     }
 
-    /// <summary>Clubs that the user has neither managed nor just refused, and whose strength fits his reputation.</summary>
+    /// <summary>Clubs that the user has never managed, and whose strength fits his reputation.</summary>
     /// <param name="tolerance">How much stronger or weaker the clubs may be, as a fraction.</param>
     private static List<short> GetFittingClubs(double tolerance)
     {
@@ -159,7 +140,6 @@ public sealed class JobApplicationManager
             && id != own.ID
             && !Club.AreRivals(id, own.ID)
             && !profile.CareerHistory.ContainsKey(id)
-            && !Game.jobApplicationManager.HasRefused(id)
             && (club.LeagueID == own.LeagueID || LeagueList.GetLeaguePosition(id) >= FirstUnhappyPlace);
     }
 

@@ -74,7 +74,7 @@ internal static partial class SaveLayouts
         Record<JobApplicationManager>()
             .Rows(j => j.jobsOfferedToUser, j => j.appliedClubs, j => j.applicationLimitDate)
             .Since(32, j => j.OpenOffers)
-            .Since(35, j => j.RefusedClubs);
+            .Gone<OrderedDictionary<short, DateTime>>(37, since: 35);
         Record<ManagerCreationSaveData>()
             .Rows(
                 m => m.NationalityID,

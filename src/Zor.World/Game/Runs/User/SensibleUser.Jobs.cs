@@ -18,7 +18,7 @@ public sealed partial class SensibleUser
     private void LookForClub()
     {
         // An ambitious user does not change clubs before the season is over.
-        if (!IsAmbitious || !game.jobApplicationManager.MayApply || !game.g_season.CountriesBetweenSeasons.Contains(Club.AssociationID))
+        if (!IsAmbitious || !game.jobApplicationManager.MayBeAsked || !game.g_season.CountriesBetweenSeasons.Contains(Club.AssociationID))
             return;
         var greater = game
             .g_ManagerController.HiringScheduler.ClubsLookingForManager.FindAll(search =>
