@@ -228,9 +228,6 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal([ConfidenceHighlight.NotMeetingExpectations, ConfidenceHighlight.BadResults], confidence.FanHighlights);
         confidence.FanConfidence = 60;
         Assert.Equal([ConfidenceHighlight.MeetingExpectations, ConfidenceHighlight.GoodResults], confidence.FanHighlights);
-        Assert.Equal(confidence.FanHighlights, confidence.WordsOfFans);
-        world.Game.g_season.Leagues[0].Form[0] = "WLLLLL";
-        Assert.Equal([ConfidenceHighlight.BadResults], confidence.WordsOfFans);
         confidence.AwardCompetitionWinConfidence((int)CompetitionType.Continental);
         confidence.CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength.Short);
         confidence.CalculateObjectivesFailedBoardConfidence(ClubObjectiveLength.Long);

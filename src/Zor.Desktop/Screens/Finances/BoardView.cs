@@ -17,7 +17,14 @@ public sealed class BoardView : DockPanel
         // After the season this view stands below a heading that already shows the club's colours.
         Control head = books.IsClosed ? trust : Hope(books, trust, compact);
         head[DockProperty] = Dock.Top;
-        Children.AddRange([head, Wishes(books.Objectives, compact).Id("AllObjectives")]);
+        Children.Add(head);
+        if (books.Objectives.Count > 0 && !books.Objectives.Any(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: true }))
+        {
+            var none = Pose.Text(Translation.GetText("no-long-objective"), "small", "t3", "wrap");
+            none[DockProperty] = Dock.Bottom;
+            Children.Add(none);
+        }
+        Children.Add(Wishes(books.Objectives, compact).Id("AllObjectives"));
     }
 
     /// <summary>Places and titles above, as large pictures; figures below.</summary>

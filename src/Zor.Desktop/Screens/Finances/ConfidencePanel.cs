@@ -19,7 +19,7 @@ public sealed class ConfidencePanel : Border
         var fans = Side(
             Translation.GetText("fans"),
             confidence.FanConfidence,
-            [.. confidence.WordsOfFans.Select(reason => Reason(confidence, reason))],
+            [.. confidence.FanHighlights.Select(reason => Reason(confidence, reason))],
             compact
         );
         if (!hasBoard)

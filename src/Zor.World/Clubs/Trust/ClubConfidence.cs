@@ -6,9 +6,6 @@ public sealed partial class ClubConfidence
     private const int Neutral = 50;
     private const int MostHighlights = 3;
 
-    /// <summary>After so many league matches without a point, nobody cheers any more.</summary>
-    private const int DefeatsTooMany = 5;
-
     public int BoardConfidence
     {
         get;
@@ -37,15 +34,6 @@ public sealed partial class ClubConfidence
 
     /// <summary>Whether the board trusts the user and has not found him wanting lately.</summary>
     public bool IsContent => BoardConfidence >= Neutral && !BoardHighlights.Contains(ConfidenceHighlight.NotMeetingExpectations);
-
-    /// <summary>What the fans say. Their trust may outlast a row of defeats, but not their good words.</summary>
-    public IReadOnlyList<ConfidenceHighlight> WordsOfFans => HasLostTooOften ? [ConfidenceHighlight.BadResults] : FanHighlights;
-
-    /// <summary>Whether the club has lost its last league matches of this season, so many that nobody cheers.</summary>
-    public static bool HasLostTooOften =>
-        Helpers.FindCurrentLeague(0) is { } league
-        && league.GetClubForm(Game.LastUserClub!.ClubID) is { Length: >= DefeatsTooMany } form
-        && ChosenLeague.GetPointsFromLast6Games(form[^DefeatsTooMany..]) == 0;
 
     /// <summary>What the board asked for last season and got, or did not get.</summary>
     public List<ClubObjectivesData> LastObjectives { get; set; } = [];

@@ -24,8 +24,6 @@ public sealed class SeasonRollOver
     private int crowd;
 
     /// <summary>Whether the season of the user's club ended with a row of defeats; false when the books are null.</summary>
-    private bool endedInDefeats;
-
     /// <summary>Does all steps that are still open and possible. Steps that fail are tried again at the next call.</summary>
     /// <returns>The faults of the steps that failed.</returns>
     public List<Exception> Run()
@@ -97,7 +95,6 @@ public sealed class SeasonRollOver
         books = new FinanceReport(null);
         places = LeagueReplay.PlacesOf(club.ClubID);
         crowd = StadiumBuilder.GetAverageAttendance(club.ClubID);
-        endedInDefeats = ClubConfidence.HasLostTooOften;
         var profile = Game.GetInstance().ManagedClubProfile;
         profile.UpdateCurrentObjectiveProgress();
         profile.CheckFinancialSeasonEndObjectives();
@@ -117,9 +114,6 @@ public sealed class SeasonRollOver
     private void BeginSeason(int country)
     {
         var game = Game.GetInstance();
-        // The new table is empty, but the fans remember how the old one ended.
-        if (endedInDefeats)
-            game.ManagedClubProfile.CurrentClubConfidence.AddFanHighlight(ConfidenceHighlight.BadResults);
         string id = Season.GetNextSeasonID(OldSeasonOf(country));
         GameHealthCheck.SeasonCreatedSuccessfully = false;
         Season.NewSeason(id, game.g_season, country, Association.GetSeasonStartDate(country, id));

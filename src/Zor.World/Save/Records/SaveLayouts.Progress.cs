@@ -38,7 +38,7 @@ internal static partial class SaveLayouts
         // Only the review of the season uses these, and can do without them.
         Record<SeasonRollOver>()
             .Rows(s => s.Date, s => s.Countries, s => s.StepsDone)
-            .ForgetsHidden<SeasonRollOver>("books", "places", "crowd", "endedInDefeats");
+            .ForgetsHidden<SeasonRollOver>("books", "places", "crowd");
     }
 
     /// <summary>The values that a team keeps from one match to the next, since each match uses the same object.</summary>
