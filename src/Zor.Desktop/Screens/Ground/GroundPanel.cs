@@ -19,11 +19,7 @@ public sealed class GroundPanel : Border
         var facts = new List<Fact>
         {
             new(Translation.GetText("ground-seats"), Count(Economy.OpenSeats(club))),
-            // In summer nobody has come yet, but the user decides whether to build, so he sees the crowd that is expected.
-            crowd == 0
-            && club.IsUserManaged
-                ? new(Translation.GetText("ground-crowd-expected"), Count(Economy.GetCrowdWith(club, 0)))
-                : new(Translation.GetText("ground-crowd"), crowd > 0 ? Count(crowd) : Columns.Missing),
+            new(Translation.GetText("ground-crowd"), crowd > 0 ? Count(crowd) : Columns.Missing),
             new(Translation.GetText("ground-fans"), Count(club.FanbaseToday)),
         };
         if (club.IsUserManaged)
