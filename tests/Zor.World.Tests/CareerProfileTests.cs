@@ -52,25 +52,14 @@ public sealed class CareerProfileTests : IDisposable
         Assert.Equal((11, 10, 2), (profile.GoalsScoredSeason, profile.GoalsConcededSeason, profile.CleanSheetsSeason));
     }
 
-    /// <summary>Who comes in June has not played in the season that ends.</summary>
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, false)]
-    public void TheFirstSeasonIsTheFirstWithMatches(byte matches, bool isFirst)
-    {
-        profile.GetCurrentCareerEntry()!.seasonHistory["before"] = new SeasonHistory("before") { GamesPlayed = matches };
-        Play("0-1");
-        Assert.Equal(isFirst, ClubSacking.IsFirstSeason);
-    }
-
     [Fact]
     public void TheBoardJudgesResultsFromTheTenthMatchAndTheFansAtOnce()
     {
         for (int match = 1; match <= 9; match++)
             Play("0-1");
-        Assert.Equal((50, 50 - 9), (profile.CurrentClubConfidence.BoardConfidence, profile.CurrentClubConfidence.FanConfidence));
+        Assert.Equal((50, 50 - 18), (profile.CurrentClubConfidence.BoardConfidence, profile.CurrentClubConfidence.FanConfidence));
         Play("0-1");
-        Assert.Equal(49, profile.CurrentClubConfidence.BoardConfidence);
+        Assert.Equal(48, profile.CurrentClubConfidence.BoardConfidence);
     }
 
     [Fact]

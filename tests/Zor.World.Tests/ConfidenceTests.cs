@@ -23,11 +23,11 @@ public sealed class ConfidenceTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    [InlineData(6, 4, 2, -1)]
-    [InlineData(1, 2, 1, -1)]
-    [InlineData(0, 1, 0, -1)]
-    [InlineData(-1, 1, 0, -1)]
-    [InlineData(-2, 2, -1, -2)]
+    [InlineData(6, 4, 2, 0)]
+    [InlineData(1, 3, 1, -1)]
+    [InlineData(0, 2, 0, -2)]
+    [InlineData(-1, 2, 0, -2)]
+    [InlineData(-2, 1, -1, -3)]
     [InlineData(-5, 2, -1, -3)]
     public void AResultIsWorthMoreAgainstStrongerClubs(int stronger, int win, int draw, int loss)
     {
@@ -38,19 +38,6 @@ public sealed class ConfidenceTests : IDisposable
             [win, loss, draw],
             Enum.GetValues<Matchday.MatchResult>().Select(result => ClubConfidence.GetMatchResultClubConfidencePoints(result, Own, 2))
         );
-    }
-
-    /// <summary>The opponent is stronger than the squad that is left, but weaker than the one that fans and board remember.</summary>
-    [Fact]
-    public void NobodyHopesForLessWhenTheSquadIsLetGo()
-    {
-        Game.clubData(Own)!.OrigAverageRating = 90;
-        foreach (var player in Game.clubData(2)!.squad.playerData)
-            player.CacheRating = 85;
-        Game.clubData(2)!.squad.Changed();
-        confidence.ApplyMatchResultFanConfidence(Matchday.MatchResult.Lose, Own, 2);
-        confidence.ApplyMatchResultBoardConfidence(Matchday.MatchResult.Lose, Own, 2);
-        Assert.Equal((47, 47), (confidence.FanConfidence, confidence.BoardConfidence));
     }
 
     [Theory]
@@ -76,114 +63,18 @@ public sealed class ConfidenceTests : IDisposable
         Assert.Equal(judgements, string.Join(' ', found));
     }
 
+    /// <summary>The board judges the table on the morning on which it decides, when it is too late for a warning.</summary>
     [Fact]
-    public void ATrustedManagerHearsOfDoubtsWhenHisSideIsFarBehind()
+    public void WhomTheTableWillCostHisJobIsWarnedBefore()
     {
         world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.ChallengeForTitle;
-        confidence.BoardConfidence = 90;
-        Stand(13);
-        confidence.CalculateBoardConfidenceMonthly();
-        Assert.Equal([ConfidenceHighlight.NotMeetingExpectations], confidence.BoardHighlights);
-        Stand(2);
-        confidence.CalculateBoardConfidenceMonthly();
-        Assert.Equal([ConfidenceHighlight.MeetingExpectations], confidence.BoardHighlights);
-    }
-
-    /// <summary>The table may leave a small club's trust alone, but nobody is content with relegation.</summary>
-    [Theory]
-    [InlineData(17, ConfidenceHighlight.MeetingExpectations)]
-    [InlineData(18, ConfidenceHighlight.NotMeetingExpectations)]
-    public void NoBoardIsOnTheSideOfWhoIsGoingDown(int place, ConfidenceHighlight words)
-    {
-        world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.BattleRelegation;
-        Stand(place);
-        confidence.CalculateBoardConfidenceMonthly();
-        Assert.Equal((50, words), (confidence.BoardConfidence, Assert.Single(confidence.BoardHighlights)));
-    }
-
-    /// <summary>The board of a small club may trust its manager fully until he goes down, so it says before what that would cost.</summary>
-    [Theory]
-    [InlineData(18, 98, 50)]
-    [InlineData(17, 98, null)]
-    [InlineData(18, 50, null)]
-    public void WhoIsTrustedReadsWhatARelegationCosts(int place, int trust, int? left)
-    {
-        Stand(place);
-        confidence.BoardConfidence = trust;
-        Assert.Equal(left, confidence.TrustAtStake);
-        confidence.BoardConfidenceMonth = PlainWorld.Start.AddDays(1);
-        Assert.Null(confidence.TrustAtStake);
-    }
-
-    /// <summary>The board judges the table on the morning on which it decides, when it is too late for a warning.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhomTheTableWillCostHisJobIsWarnedBefore(bool isFirstSeason)
-    {
-        var profile = world.Game.ManagedClubProfile;
-        profile.SeasonObjective = SeasonObjective.ChallengeForTitle;
-        if (isFirstSeason)
-            profile.AddNewCareerEntry(profile.CurrentClubID);
-        world.Game.g_season.Leagues[0].GamesPld[0] = 17;
+        world.Game.g_season.Leagues[0].GamesPld[0] = 11;
         world.Game.CurrentDate = new DateTime(2023, 12, 20);
         Stand(20);
         confidence.BoardConfidence = 24;
-        Assert.Equal(
-            (false, isFirstSeason ? null : new DateTime(2024, 1, 1), isFirstSeason),
-            (ClubSacking.IsUserInDanger, ClubSacking.DayOfDecision, ClubSacking.IsSpared)
-        );
+        Assert.Equal((false, new DateTime(2024, 1, 1)), (ClubSacking.IsUserInDanger, ClubSacking.DayOfDecision));
         confidence.CalculateBoardConfidenceMonthly();
-        Assert.Equal(!isFirstSeason, ClubSacking.IsUserInDanger);
-    }
-
-    /// <summary>His side is the best of the league by now, but twelfth place was all that he had been asked for.</summary>
-    [Theory]
-    [InlineData(16, false)]
-    [InlineData(17, true)]
-    public void WhoStandsWhereTheBoardHasAskedForKeepsHisJob(int place, bool isInDanger)
-    {
-        Game.CurrentUserClub!.expectedLeaguePos = 12;
-        world.Game.g_season.Leagues[0].GamesPld[0] = 17;
-        confidence.BoardConfidence = 15;
-        Stand(place);
-        Assert.Equal(isInDanger, ClubSacking.IsUserInDanger);
-    }
-
-    /// <summary>A cup won last year does not excuse eighth place for a club that should win the title.</summary>
-    [Theory]
-    [InlineData(SeasonObjective.ChallengeForTitle, 5, 100)]
-    [InlineData(SeasonObjective.ChallengeForTitle, 6, 60)]
-    [InlineData(SeasonObjective.Playoffs, 11, 60)]
-    [InlineData(SeasonObjective.TopHalfTable, 14, 98)]
-    [InlineData(SeasonObjective.TopHalfTable, 15, 60)]
-    [InlineData(SeasonObjective.MidTable, 20, 95)]
-    public void WhoStandsFarBelowHisAimIsNotTrustedFully(SeasonObjective hope, int place, int trust)
-    {
-        world.Game.ManagedClubProfile.SeasonObjective = hope;
-        confidence.BoardConfidence = 100;
-        Stand(place);
-        confidence.CalculateBoardConfidenceMonthly();
-        Assert.Equal(trust, confidence.BoardConfidence);
-    }
-
-    [Theory]
-    // The place last season and now, and the board's confidence before and after.
-    [InlineData(5, 6, 100, 60)]
-    [InlineData(6, 6, 100, 59)]
-    [InlineData(5, 6, 10, 30)]
-    [InlineData(6, 6, 10, 9)]
-    // The board never forgives relegation.
-    [InlineData(5, 17, 10, 0)]
-    public void OneSeasonFarBelowTheAimIsForgivenAndASecondCostsPatienceEveryMonth(int lastPlace, int place, int before, int after)
-    {
-        world.Game.ManagedClubProfile.SeasonObjective = SeasonObjective.ChallengeForTitle;
-        var last = Season.CreateOrGetSeasonLog(1, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID())).Leagues[0];
-        last.AllLeaguePositions = [.. Enumerable.Range(2, lastPlace - 1).Select(club => (short)club), Own];
-        confidence.BoardConfidence = before;
-        Stand(place);
-        confidence.CalculateBoardConfidenceMonthly();
-        Assert.Equal(after, confidence.BoardConfidence);
+        Assert.True(ClubSacking.IsUserInDanger);
     }
 
     [Theory]

@@ -403,20 +403,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void FansDoNotCheerInTheSummerAfterARowOfDefeats()
-    {
-        var run = new ContinueRun(game);
-        run.To(new DateTime(2024, 7, 1));
-        var trust = game.ManagedClubProfile.CurrentClubConfidence;
-        trust.FanConfidence = 90;
-        var table = Helpers.FindCurrentLeague(0)!;
-        table.Form[table.GetClubIDIndex(User.ClubID)] = "WWLLLLL";
-        run.To(new DateTime(2024, 7, 1, 10, 0, 0));
-        Assert.Equal("", Helpers.FindCurrentLeague(0)!.GetClubForm(User.ClubID));
-        Assert.Equal([ConfidenceHighlight.BadResults], trust.WordsOfFans);
-    }
-
-    [Fact]
     public void WhoeverLooksForALeagueOutsideHisCareerIsTold()
     {
         Assert.Null(Helpers.FindCurrentLeague(int.MaxValue));

@@ -318,11 +318,11 @@ public sealed class ManagerMarketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(16, 0, 0, 0)]
-    [InlineData(17, 21, 0, 0)]
-    [InlineData(17, 10, 100, 100)]
-    [InlineData(17, 11, 30, 70)]
-    [InlineData(17, 20, 30, 70)]
+    [InlineData(10, 0, 0, 0)]
+    [InlineData(11, 21, 0, 0)]
+    [InlineData(11, 10, 100, 100)]
+    [InlineData(11, 11, 30, 70)]
+    [InlineData(11, 20, 30, 70)]
     public void TheBoardSacksTheUserWhenItHasLostItsTrust(int games, int trust, int least, int most)
     {
         User(5);

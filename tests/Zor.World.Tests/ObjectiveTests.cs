@@ -306,20 +306,6 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Equal(kinds, string.Join(", ", asked.Distinct().Order()));
     }
 
-    [Fact]
-    public void ABoardThatHasToHopeForLessTrustsLess()
-    {
-        Profile.ResetObjectives();
-        Profile.SeasonObjective = ClubObjectives.SetSeasonObjective() - 2;
-        Profile.CurrentClubConfidence.BoardConfidence = 80;
-        // The log of a top division lists its first clubs where others list those that are promoted.
-        Table(Own, Other).PromotedClubs[0] = Own;
-        Profile.ResetObjectives();
-        Assert.Equal(70, Profile.CurrentClubConfidence.BoardConfidence);
-        Profile.ResetObjectives();
-        Assert.Equal(70, Profile.CurrentClubConfidence.BoardConfidence);
-    }
-
     /// <summary>The task that sends the user to the board goes when the board has nothing to say.</summary>
     [Fact]
     public void AtANewSeasonTheBoardStillKnowsWhichWishesWereMet()
@@ -349,15 +335,6 @@ public sealed class ObjectiveTests : IDisposable
         Assert.Empty(Profile.CurrentClubConfidence.Copy([]).BoardHighlights);
         Profile.ResetObjectives();
         Assert.Empty(Profile.CurrentClubConfidence.BoardHighlights);
-    }
-
-    [Fact]
-    public void WhoMayStayForAnotherSeasonHasAChance()
-    {
-        Profile.ResetObjectives();
-        Profile.CurrentClubConfidence.BoardConfidence = 4;
-        Profile.ResetObjectives();
-        Assert.Equal(50, Profile.CurrentClubConfidence.BoardConfidence);
     }
 
     [Fact]

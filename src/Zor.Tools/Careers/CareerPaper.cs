@@ -109,9 +109,7 @@ public static class CareerPaper
     /// <returns>The values that are outside their range.</returns>
     public static IEnumerable<RunFinding> PrintTargets(LedCareer career)
     {
-        Console.WriteLine(
-            $"Trust of the board by month, * far below its aim: {string.Join(' ', career.Trust.Select(month => month.IsFarBehind ? $"{month.Trust}*" : $"{month.Trust}"))}"
-        );
+        Console.WriteLine($"Trust of the board by month: {string.Join(' ', career.Trust)}");
         Console.WriteLine($"Rating of the best fifteen by month: {string.Join(' ', career.Ratings)}");
         var targets = CareerTarget.Of(career).ToList();
         foreach (var target in targets)

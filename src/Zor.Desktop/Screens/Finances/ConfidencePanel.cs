@@ -40,17 +40,11 @@ public sealed class ConfidencePanel : Border
         Child = new Grid { ColumnDefinitions = new ColumnDefinitions("*,*"), Children = { board, fans } };
     }
 
-    /// <summary>
-    /// Tells a user whose board is about to lose patience when it decides, or that it spares him, and one who is still trusted what a
-    /// relegation would cost; null for all others.
-    /// </summary>
+    /// <summary>Tells a user whose board is about to lose patience when it decides; null for all others.</summary>
     public static TextBlock? Warning =>
         ClubSacking.DayOfDecision is { } day
             ? Pose.Text(Translation.GetText("job-in-danger", ("Date", TimeDateHelpers.Write(day, "d MMMM"))), "small", "neg", "wrap")
-        : ClubSacking.IsSpared ? Pose.Text(Translation.GetText("job-safe-at-first"), "small", "t2", "wrap")
-        : Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.TrustAtStake is { } left
-            ? Pose.Text(Translation.GetText("relegation-costs-trust", ("Trust", Written.Percent(left))), "small", "neg", "wrap")
-        : null;
+            : null;
 
     public static IBrush Colour(int trust) =>
         trust >= Safe ? Paint.Pos

@@ -58,13 +58,13 @@ public sealed partial class ManagedClub
         PlayerConcernsScheduler.Instance.AskAfterMatch(ClubID);
     }
 
-    /// <summary>After the first league match, a user without a national team learns that countries look for managers too.</summary>
+    /// <summary>After the first league match of a season, the user reads that countries look for managers too.</summary>
     public void InternationalManagementAdvisoryMessage()
     {
         var today = Game.GetInstance().CurrentDate;
         if (Club.GetFirstLeagueFixtureDate().Date != today.Date)
             return;
-        InternationalController.Instance.ManagerController.TellNewcomer();
+        MessageManager.InternationalManagementFirstAdvisory();
         MessageManager.WorldCupPointToProveNews(today);
     }
 

@@ -10,14 +10,6 @@ public sealed partial class ClubConfidence
     private const int Outraged = -10;
     private const int HopelessGap = 12;
 
-    /// <summary>How many places below its aim a club is far behind, and between which limits the board's trust then lies.</summary>
-    private const int FarBehind = 3,
-        MostTrustBehind = 60,
-        LeastTrustBehind = 30;
-
-    /// <summary>What each month costs when the club was far behind last season too.</summary>
-    private const int Impatient = -1;
-
     public int numClubs { get; set; }
 
     /// <summary>The last place of the top band.</summary>
@@ -29,41 +21,13 @@ public sealed partial class ClubConfidence
 
     private static byte Position => LeagueList.GetLeaguePosition(Game.GetCurrentUserClubID());
 
-    /// <summary>Whether the club stands in a place from which it may be relegated. No board has hoped for that.</summary>
-    private static bool IsGoingDown => Helpers.FindCurrentLeague(0) is { } league && Position > league.LeagueData.LastSafePlace;
-
-    /// <summary>The lowest place that fulfils the board's hopes; null when it hopes for no place in the upper half.</summary>
-    private int? Aim =>
-        Game.GetInstance().ManagedClubProfile.SeasonObjective switch
-        {
-            SeasonObjective.ChallengeForTitle => ClubAmbition.NumLeagueTitleChallengers,
-            SeasonObjective.Playoffs => numTopClubs,
-            SeasonObjective.TopHalfTable => numTopMidClubs,
-            _ => null,
-        };
-
-    /// <summary>The place in which the user's last season with the club ended; 0 when there was none.</summary>
-    private static int LastPlace => ClubSacking.IsFirstSeason ? 0 : CompClubObjective.FinalPlace();
-
-    /// <summary>
-    /// The most trust that a relegation would leave, while the club stands where it threatens and has more trust than that; null otherwise.
-    /// </summary>
-    public int? TrustAtStake => BoardConfidence > Neutral && IsJudgedOn(Game.GetInstance().CurrentDate) && IsGoingDown ? Neutral : null;
-
-    /// <summary>Whether the club stands several places below its board's aim. Small clubs have no aim.</summary>
-    public bool IsFarBehind() => IsFarBehind(Position);
-
     public void CalculateBoardConfidenceMonthly()
     {
         if (!IsJudgedOn(Game.GetInstance().CurrentDate))
             return;
-        int before = BoardConfidence;
         Judge();
-        // Trust from earlier successes does not make a bad place a good one.
         AddBoardHighlight(
-            BoardConfidence >= Neutral && BoardConfidence >= before && !IsGoingDown
-                ? ConfidenceHighlight.MeetingExpectations
-                : ConfidenceHighlight.NotMeetingExpectations
+            BoardConfidence >= Neutral ? ConfidenceHighlight.MeetingExpectations : ConfidenceHighlight.NotMeetingExpectations
         );
         TasklistManager.CreateTask(TaskType.BoardConfidenceChange, true, Constants.BOARD_SCREEN);
     }
@@ -104,15 +68,6 @@ public sealed partial class ClubConfidence
                 SetRelegationBoardConfidence();
                 break;
         }
-        if (IsFarBehind(Position))
-        {
-            BoardConfidence = Math.Min(BoardConfidence, MostTrustBehind);
-            if (IsFarBehind(LastPlace))
-                BoardConfidence += Impatient;
-            // One bad season is forgiven, unless the club may be relegated.
-            else if (Position <= numLowMidClubs)
-                BoardConfidence = Math.Max(BoardConfidence, LeastTrustBehind);
-        }
     }
 
     /// <summary>
@@ -138,7 +93,6 @@ public sealed partial class ClubConfidence
             1 => Delighted,
             2 => Pleased,
             var place when place < numTopClubs => 0,
-            // The board is outraged when a side that should win the title fights against relegation.
             var place => place <= numTopMidClubs ? Worried : Outraged,
         };
 
@@ -172,8 +126,6 @@ public sealed partial class ClubConfidence
             var place when place <= numTopMidClubs => Pleased,
             var place => place <= numLowMidClubs ? inLowerMiddle : Angry,
         };
-
-    private bool IsFarBehind(int place) => place >= Aim + FarBehind;
 
     private int ShareOfClubs(double share) => (int)Math.Ceiling(share * numClubs);
 

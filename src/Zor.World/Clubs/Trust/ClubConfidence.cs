@@ -95,10 +95,7 @@ public sealed partial class ClubConfidence
     /// <summary>The stronger the opponent, the more a result is worth.</summary>
     public static int GetMatchResultClubConfidencePoints(Matchday.MatchResult result, short userClubID, short oppClubID)
     {
-        var club = Game.clubData(userClubID)!;
-        // Board and fans do not hope for less when the squad has become weaker than it was at the start.
-        int strength = Math.Max(club.AverageRating, club.AverageRatingOrig);
-        var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - strength) switch
+        var (win, draw, loss) = (Game.clubData(oppClubID)!.AverageRating - Game.clubData(userClubID)!.AverageRating) switch
         {
             >= 5 => (
                 ClubConfidenceConstants.OppHighRatedWin,
@@ -147,29 +144,6 @@ public sealed partial class ClubConfidence
         }
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.WinCompetition);
         AddBoardHighlight(ConfidenceHighlight.WonComp);
-    }
-
-    /// <summary>
-    /// Lowers the trust after a relegation. A board that had feared it all season does not blame the user, but forgets any good opinion of
-    /// him.
-    /// </summary>
-    public void Relegated()
-    {
-        if (Game.GetInstance().ManagedClubProfile.SeasonObjective != SeasonObjective.BattleRelegation)
-            BoardConfidence += ClubConfidenceConstants.Relegation;
-        BoardConfidence = Math.Min(BoardConfidence, Neutral);
-        FanConfidence += ClubConfidenceConstants.Relegation;
-        AddBoardHighlight(ConfidenceHighlight.BadResults);
-    }
-
-    /// <summary>
-    /// Lowers the trust because the squad has become so weak that the board expects less than last season in the same division.
-    /// </summary>
-    /// <param name="steps">How many steps of <see cref="SeasonObjective"/> the board expects less.</param>
-    public void HopeForLess(int steps)
-    {
-        BoardConfidence += steps * ClubConfidenceConstants.LowerHopes;
-        AddBoardHighlight(ConfidenceHighlight.NotMeetingExpectations);
     }
 
     public void CalculateObjectivesCompleteBoardConfidence(ClubObjectiveLength length)

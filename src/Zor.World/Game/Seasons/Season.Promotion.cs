@@ -61,10 +61,7 @@ public partial class Season
             if (upperLog.RelegatedClubs[slot] == 0)
                 upperLog.RelegatedClubs[slot] = upper.GetClubAtPos(upper.NumClubs - count + slot);
             if (isUsers && Game.IsUserClub(upperLog.RelegatedClubs[slot]))
-            {
-                Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.Relegated();
                 ChangeMorale(draw => draw % 2 == 0 ? -1 : -2);
-            }
             if (lowerLog.PromotedClubs[slot] == 0)
                 lowerLog.PromotedClubs[slot] = lower.GetClubAtPos(slot);
             if (isUsers && Game.IsUserClub(lowerLog.PromotedClubs[slot]))

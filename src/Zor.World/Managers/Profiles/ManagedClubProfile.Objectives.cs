@@ -9,9 +9,6 @@ public sealed partial class ManagedClubProfile
     /// <summary>For how many seasons a club that the user has founded has an investor instead of a board.</summary>
     private const int SeasonsOfInvestor = 2;
 
-    /// <summary>The least trust with which a new season begins. A board that keeps its manager gives him another chance.</summary>
-    private const int TrustOfWhoStays = 50;
-
     public ClubConfidence CurrentClubConfidence { get; set; } = new();
 
     /// <summary>The objective of the investor, if the user has founded his club.</summary>
@@ -28,13 +25,6 @@ public sealed partial class ManagedClubProfile
     public bool HasNewObjectives { get; set; }
 
     public double ManagerRating => CurrentClubConfidence.GetManagerRating();
-
-    private static bool WasPromoted =>
-        Season
-            .GetSeasonLog(Game.CurrentUserClubData!.AssociationID, Season.GetPreviousSeasonID(Season.GetCurrentSeasonID()))
-            // In the top division, the log lists the first clubs of the table as promoted.
-            ?.Leagues.Skip(1)
-            .Any(league => league.PromotedClubs.Contains(Game.CurrentUserClubData!.ID)) == true;
 
     private List<ClubObjectivesData> Objectives => ObjectivesList.ClubObjectives;
 
@@ -58,13 +48,9 @@ public sealed partial class ManagedClubProfile
         if (!CanCreateObjectives())
             return;
         int year = Season.GetStartYear(Season.GetCurrentSeasonID());
-        var hopes = Objectives.Count > 0 ? SeasonObjective : SeasonObjective.BattleRelegation;
         CurrentClubConfidence.ForgetSeason(Objectives);
-        CurrentClubConfidence.BoardConfidence = Math.Max(CurrentClubConfidence.BoardConfidence, TrustOfWhoStays);
         Objectives.RemoveAll(objective => objective.Completed || objective.Failed || objective.EndSeasonID <= year);
         SetObjectives();
-        if (SeasonObjective > hopes && !WasPromoted)
-            CurrentClubConfidence.HopeForLess(SeasonObjective - hopes);
     }
 
     public void UpdateCurrentObjectiveProgress()

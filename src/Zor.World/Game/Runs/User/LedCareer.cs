@@ -75,8 +75,8 @@ public sealed class LedCareer : IDisposable
         init => user.LeftOut = value;
     }
 
-    /// <summary>The board's trust at the beginning of each month, and whether the club stood far below its aim then.</summary>
-    public List<(int Trust, bool IsFarBehind)> Trust { get; } = [];
+    /// <summary>The board's trust at the beginning of each month.</summary>
+    public List<int> Trust { get; } = [];
 
     /// <summary>The mean rating of the club's best fifteen players at the beginning of each month.</summary>
     public List<int> Ratings { get; } = [];
@@ -103,8 +103,7 @@ public sealed class LedCareer : IDisposable
             int before = Seasons.Count;
             // Stops on the second of the month, because the first brings new seasons and the verdict of the board.
             Run.To(TimeDateHelpers.GetStartOfMonth(Run.Game.CurrentDate).AddMonths(1).AddDays(1));
-            var board = Run.Game.ManagedClubProfile.CurrentClubConfidence;
-            Trust.Add((board.BoardConfidence, board.IsFarBehind()));
+            Trust.Add(Run.Game.ManagedClubProfile.CurrentClubConfidence.BoardConfidence);
             Ratings.Add(World.Game.CurrentUserClubData!.GetTopFifteenTeamDisplayRating(Club.BestFifteen));
             if (Seasons.Count > before)
             {
