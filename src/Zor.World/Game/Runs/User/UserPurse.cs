@@ -76,11 +76,15 @@ public sealed class UserPurse
     public double FreeMoney => SpendsAll ? Game.CurrentUserClub!.Balance : Game.CurrentUserClub!.Balance - WeeklyCost * WeeksInReserve;
 
     /// <summary>
-    /// What players and buildings may cost now. While the board wants a profit, enough money is kept for it, unless the board is unhappy
-    /// with the results.
+    /// What players and buildings may cost now. While the board wants a profit, enough money is kept for it, unless the board wants the
+    /// title, too, or is unhappy with the results.
     /// </summary>
     public double ToSpend =>
-        SpendsAll || Game.GetInstance().ManagedClubProfile.CurrentClubConfidence.BoardConfidence < Content || WishedProfit is not { } wish
+        SpendsAll
+        || Game.GetInstance().ManagedClubProfile
+            is { SeasonObjective: SeasonObjective.ChallengeForTitle }
+                or { CurrentClubConfidence.BoardConfidence: < Content }
+        || WishedProfit is not { } wish
             ? FreeMoney
             : Math.Min(FreeMoney, LeftBeside(wish));
 
