@@ -35,9 +35,6 @@ public sealed partial class InternationalManagerController
     /// <summary>What the user pays in credits for a team. Only the premium one costs anything.</summary>
     public int PriceOf(InternationalTeam team) => team == CurrentPremiumJobOffer ? team.CreditCost : 0;
 
-    /// <summary>The day on which the user was told that countries look for managers, too; the minimum date before that.</summary>
-    public DateTime LastLetter { get; set; }
-
     /// <summary>The countries of all these offers, the premium one first; empty before the offers have been drawn up.</summary>
     public List<int> OfferedCountries
     {
@@ -56,15 +53,6 @@ public sealed partial class InternationalManagerController
         (currentJobOffers, currentPremiumJobOffer) = ([], null);
         MessageManager.InternationalManagementJobOffers();
         return true;
-    }
-
-    /// <summary>Tells the user once in a career that he can lead a national team too, unless he leads one already.</summary>
-    public void TellNewcomer()
-    {
-        if (LastLetter != default || Game.ManagesInternationalTeam)
-            return;
-        LastLetter = Game.CurrentDate;
-        MessageManager.InternationalManagementFirstAdvisory();
     }
 
     public void RefreshJobOffers()

@@ -14,7 +14,7 @@ internal static partial class SaveLayouts
                 i => i.ManagerController.HiringScheduler
             )
             .Since(20, i => i.ManagerController.OfferedCountries)
-            .Since(22, i => i.ManagerController.LastLetter)
+            .Gone<DateTime>(37, since: 22)
             // The offers are restored from the list of countries.
             .ForgetsHidden<InternationalManagerController>("currentJobOffers", "currentPremiumJobOffer");
         Record<ManagedAssociation>()
