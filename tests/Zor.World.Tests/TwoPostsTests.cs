@@ -128,7 +128,7 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
     {
         PressUntil(() => game.CurrentDate.Month == 8);
         var player = Game.CurrentUserClubData!.squad.playerData.Find(player =>
-            player is { CountryDataID: Own, IsInInternationalSquad: false }
+            player is { CountryDataID: Own, IsInInternationalSquad: false, IsInjured: false }
         )!;
         Countries.AddPlayerToTeam(player);
         var match = Friendly(game.CurrentDate.Date.AddDays(5).AddHours(20));
