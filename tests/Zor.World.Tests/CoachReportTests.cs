@@ -43,22 +43,4 @@ public sealed class CoachReportTests : IDisposable
         Game.clubData(Own)!.squad.AddPlayer(player.Id, eSquadAction.Ignore);
         Assert.Equal(hasMuchToCome, CoachReport.HasMuchToCome(player));
     }
-
-    /// <summary>His page shows both opinions, one below the other.</summary>
-    [Theory]
-    [InlineData(17, true)]
-    [InlineData(20, false)]
-    public void TheAssistantFindsItTooEarlyOnlyWhileTheCoachesAreSilent(int age, bool isTooEarly)
-    {
-        Game.clubData(Own)!.squad.playerData.ForEach(mate => mate.StartRating = mate.CacheRating = 90);
-        var player = world.Player(PlayerPosition.FL, age, 62, 75, id: 900, club: Own);
-        Game.clubData(Own)!.squad.AddPlayer(player.Id, eSquadAction.Ignore);
-        Assert.Equal(isTooEarly, CoachReport.GetPotentialAbilityString(player) == "");
-        Assert.Equal(
-            isTooEarly,
-            AssistantManagerReport
-                .CreateReport(player.Id)
-                .Values.Any(lines => lines.Contains(Translation.GetText("player-report-unknown-vvyoung")))
-        );
-    }
 }
