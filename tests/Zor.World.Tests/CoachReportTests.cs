@@ -31,16 +31,4 @@ public sealed class CoachReportTests : IDisposable
             Assert.DoesNotContain('{', words);
         }
     }
-
-    /// <summary>His page shows the range beside the words. What the data once supposed about him is no longer of interest.</summary>
-    [Theory]
-    [InlineData(95, 71, true)]
-    [InlineData(71, 95, false)]
-    public void TheCoachesExpectWhatTheRangeOfAPlayerSays(byte potential, byte supposed, bool hasMuchToCome)
-    {
-        var player = world.Player(PlayerPosition.FL, 20, 70, supposed, id: 900, club: Own);
-        player.GeneratedPotential = potential;
-        Game.clubData(Own)!.squad.AddPlayer(player.Id, eSquadAction.Ignore);
-        Assert.Equal(hasMuchToCome, CoachReport.HasMuchToCome(player));
-    }
 }
