@@ -309,30 +309,8 @@ public sealed class SquadTests : IDisposable
         Assert.DoesNotContain(points, point => point.Text == "");
     }
 
-    [Theory]
-    [InlineData(97, false)]
-    [InlineData(60, true)]
-    public void TwoStarsAreNoWeakAttackForTheBoysBehindThem(int stars, bool isWeak)
-    {
-        var club = world.ClubWithSquad(Own, 22);
-        world.ManageClub(Own);
-        foreach (var (number, player) in club.squad.playerData.Where(player => !player.IsGoalKeeper).Index())
-        {
-            int place = (int)(number < 6 ? PlayerPosition.FC : PlayerPosition.MC);
-            (player.Position, player.PreferredPosition) = (place, place);
-            player.CacheRating = player.StartRating = (byte)(
-                number < 2 ? stars
-                : number < 6 ? 60
-                : 90
-            );
-        }
-        var points = new SquadReportData(club.squad.playerData, Own).GetPositiveNegativePoints();
-        Assert.Equal(isWeak, points.Any(point => point.Text.Contains(Translation.GetText("squad-report-31"))));
-        Assert.DoesNotContain((true, Translation.GetText("squad-report-30")), points);
-    }
-
     [Fact]
-    public void OnlyOneLineIsWeakerThanTheRest()
+    public void EachLineIsMeasuredByTheBestFifteen()
     {
         var club = world.ClubWithSquad(Own, 22);
         world.ManageClub(Own);
@@ -346,7 +324,9 @@ public sealed class SquadTests : IDisposable
                 }
             );
         string points = string.Join(' ', new SquadReportData(club.squad.playerData, Own).GetPositiveNegativePoints());
-        Assert.Contains(Translation.GetText("squad-report-31"), points);
-        Assert.DoesNotContain(Translation.GetText("squad-report-27"), points);
+        Assert.All(
+            new TextKey[] { "squad-report-22", "squad-report-27", "squad-report-31" },
+            key => Assert.Contains(Translation.GetText(key), points)
+        );
     }
 }

@@ -30,15 +30,6 @@ public partial class Club
         }
     }
 
-    /// <summary>The average strength of the clubs in its league; the club's own strength when it has no league.</summary>
-    public int UsualRatingInLeague =>
-        (int)
-            (CurrentLeague?.ClubID ?? [])
-                .Where(id => id != 0)
-                .Select(id => (int)Game.clubData(id)!.GetTopFifteenTeamDisplayRating(BestFifteen))
-                .DefaultIfEmpty(GetTopFifteenTeamDisplayRating(BestFifteen))
-                .Average();
-
     /// <summary>The place in the table, 1 for the top; 0 for a club whose league is not played.</summary>
     public byte PredictedLeaguePos => LeagueList.GetLeaguePosition(ID);
 

@@ -11,21 +11,9 @@ public sealed class SquadReportData
         Talent = 23;
     private const int ContractDays = 365;
 
-    /// <summary>
-    /// The size up to which a squad is praised. Larger ones may have too many players in every line, and then hear about that instead.
-    /// </summary>
-    private const int GoodSize = 28;
-
-    private static readonly BasicPosition[] Outfield = [BasicPosition.Defender, BasicPosition.Midfielder, BasicPosition.Forward];
-
     private readonly List<PlayerData> firstTeam,
         reserves;
     private readonly List<(bool IsPositive, string Text, BasicPosition? Line)> points = [];
-
-    /// <summary>
-    /// By how much this squad is weaker than the league's average; 0 when it is not. Players must be better by that much to be praised.
-    /// </summary>
-    private int behindLeague;
 
     /// <summary>The line that is being judged; null for the whole squad.</summary>
     private BasicPosition? line;
@@ -117,7 +105,6 @@ public sealed class SquadReportData
         line = null;
         var club = Game.clubData(ClubID)!;
         int strength = club.GetTopFifteenTeamDisplayRating(15);
-        behindLeague = Math.Max(club.UsualRatingInLeague - strength, 0);
         JudgeOutlook(club);
         JudgeAge();
         JudgeSize();
@@ -162,7 +149,7 @@ public sealed class SquadReportData
         double place = club.PredictedLeaguePosition / (double)club.LeagueNumTeams;
         if (place <= 0.3)
             Add(true, "squad-report-1");
-        else if (place >= 0.7 && club.League.SendsClubsDown)
+        else if (place >= 0.7)
             Add(false, "squad-report-2");
         else
             Add(true, "squad-report-3");
@@ -193,7 +180,7 @@ public sealed class SquadReportData
             Add(false, "squad-report-11");
         else if (reserves.Count(player => player.Age > PastPeak) >= 6)
             Add(false, "squad-report-12");
-        else if (Squad.Count <= GoodSize)
+        else
             Add(true, "squad-report-13");
     }
 
@@ -201,7 +188,7 @@ public sealed class SquadReportData
     {
         TextKey number = ratings.Count >= 4 ? "squad-report-14" : "";
         if (ratings.Count > 0)
-            Judge(number, ratings[0] + 2 >= strength + behindLeague, "squad-report-15", ratings[0] + 2 < strength ? "squad-report-16" : "");
+            Judge(number, ratings[0] + 2 >= strength, "squad-report-15", "squad-report-16");
     }
 
     /// <param name="few">With this number of players or fewer, the line has too few.</param>
@@ -226,20 +213,11 @@ public sealed class SquadReportData
         else
             Judge(
                 number,
-                Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength + behindLeague,
+                Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength,
                 texts.Good,
-                // Weak reserves can prevent praise, but a line is only called weak if its first choices are.
-                StrengthOf(line!.Value, ratings) is var own
-                && own < strength
-                && !HasLineBelow(own)
-                    ? texts.Weak
-                    : ""
+                texts.Weak
             );
     }
-
-    /// <summary>Whether a line is weaker than this, so that a stronger one is not called weaker than the rest.</summary>
-    private bool HasLineBelow(double strength) =>
-        Array.Exists(Outfield, other => RatingsOf(other) is { Count: > 0 } ratings && StrengthOf(other, ratings) < strength);
 
     /// <summary>Adds the praise as a verdict of its own, and all faults of a line together as one.</summary>
     private void Judge(TextKey number, bool isGood, TextKey good, TextKey weak)
