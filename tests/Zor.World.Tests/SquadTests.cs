@@ -281,18 +281,6 @@ public sealed class SquadTests : IDisposable
         Assert.Equal(99 - 22, club.AvailableSquadNo.Except(squad.Select(player => player.SquadNo)).Count());
     }
 
-    [Fact]
-    public void WhoeverLetsNumbersBePickedIsNotAskedAgain()
-    {
-        var club = world.ClubWithSquad(Own, 22);
-        club.squad.playerData.ForEach(player => player.SquadNo = 0);
-        club.AvailableSquadNo.AddRange(Enumerable.Range(1, 99).Select(number => (byte)number));
-        var sheet = new SquadNumberSheet(club, club.squad.players.GetRange(0, 18));
-        sheet.AutoPick();
-        sheet.Submit();
-        Assert.Empty(club.UnassignedPlayers);
-    }
-
     /// <summary>A squad of three keepers and otherwise midfielders.</summary>
     [Fact]
     public void TheCoachSaysWhatIsWrongWithALineInOneBreath()

@@ -48,20 +48,14 @@ public sealed class SquadNumberSheet
         IsChanged = true;
     }
 
-    /// <summary>
-    /// Hands out numbers, the best players first. After those who need one now, all others get theirs too, so that the user is not asked
-    /// again before the next match.
-    /// </summary>
+    /// <summary>Hands out numbers to those who are listed, the best players first.</summary>
     public void AutoPick()
     {
         availableNumbers.RemoveAll(unavailableNumbers.ContainsKey);
-        var others = club.squad.players.Except(playersToSet).Except(unavailableNumbers.Values);
-        foreach (int id in BestFirst(playersToSet).Concat(BestFirst(others)).ToList())
+        foreach (int id in playersToSet.OrderByDescending(id => Game.playerData(id).GetRating()).ToList())
             if (Game.playerData(id).SetSquadNo(availableNumbers) is > 0 and var number)
                 SetPlayerNumber(number, id);
     }
-
-    private static IEnumerable<int> BestFirst(IEnumerable<int> players) => players.OrderByDescending(id => Game.playerData(id).GetRating());
 
     public void Clear()
     {
