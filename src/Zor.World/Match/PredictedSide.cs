@@ -20,9 +20,7 @@ public sealed class PredictedSide
     /// <summary>The best player of the squad, even if he cannot play.</summary>
     public PlayerData? KeyPlayer { get; }
 
-    /// <summary>
-    /// The players who will still be injured at the time of the match. The next lists hold those missing for other reasons.
-    /// </summary>
+    /// <summary>The injured players, also those who will be back for the match.</summary>
     public IReadOnlyList<PlayerData> Injured { get; private init; } = [];
 
     public IReadOnlyList<PlayerData> Suspended { get; private init; } = [];
@@ -47,7 +45,7 @@ public sealed class PredictedSide
         var firstTeam = club.squad.playerData.FindAll(player => player.ClubId == club.ID && player.GetFirstTeam());
         return new PredictedSide(team, formation, club.squad)
         {
-            Injured = firstTeam.FindAll(player => player.IsInjured && !(player.InjuryReturnDate < next?.Time)),
+            Injured = firstTeam.FindAll(player => player.IsInjured),
             Suspended = firstTeam.FindAll(player => player.IsSuspendedFrom(next)),
             Away = firstTeam.FindAll(player =>
                 player.IsOnInternationalDuty && !(Game.GetInternationalTeam(player.CountryDataID)!.InternationalDutyEnd < next?.Time)
