@@ -9,7 +9,7 @@ namespace Zor.Desktop;
 /// <summary>What makes players unhappy: a line for each reason with the faces of these players, the most common reason first.</summary>
 public sealed class WorriesPanel : Border
 {
-    private const int MostFaces = 8;
+    private const int FacesInRow = 8;
 
     /// <param name="worried">The unhappy players, the unhappiest first.</param>
     public WorriesPanel(IReadOnlyList<PlayerData> worried, bool compact)
@@ -47,21 +47,20 @@ public sealed class WorriesPanel : Border
     private static Border Row(string worry, IReadOnlyList<PlayerData> players, bool compact)
     {
         double size = compact ? 32 : 40;
-        var faces = Pose.Row(4);
-        DockPanel.SetDock(faces, Dock.Right);
-        foreach (var player in players.Take(MostFaces))
+        var faces = new WrapPanel
+        {
+            ItemSpacing = 4,
+            LineSpacing = 4,
+            MaxWidth = FacesInRow * (size + 4),
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        foreach (var player in players)
         {
             var face = new Button { Classes = { "bare" }, Content = new Picture(Looks.Player(player), size) };
             AutomationProperties.SetName(face, player.FullName);
             ToolTip.SetTip(face, player.FullName);
             UI.GetInstance().LinkToPlayer(face, player.Id);
             faces.Children.Add(face);
-        }
-        if (players.Count > MostFaces)
-        {
-            var more = Pose.Text(Cultures.Signed(players.Count - MostFaces), "bold", "t2");
-            more.VerticalAlignment = VerticalAlignment.Center;
-            faces.Children.Add(more);
         }
         var text = Pose.Text(worry, compact ? "small" : "", "wrap");
         text.VerticalAlignment = VerticalAlignment.Center;
