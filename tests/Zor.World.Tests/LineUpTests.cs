@@ -138,14 +138,14 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         );
         Assert.Equal(Tactics.lineUp[captain], Tactics.inst.captainid);
 
-        // Picking the team again must not change the captain.
-        int other = Tactics.inst.captainid = Tactics.lineUp[captain == 3 ? 4 : 3];
-        TacticsController.AutoPickTeam();
+        // A captain of the user's own choice leads until he has the side picked again.
+        int best = Tactics.inst.captainid;
+        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, captain == 3 ? 4 : 3);
+        int other = Tactics.inst.captainid;
+        TacticsController.RefreshPick();
         Assert.Equal(other, Tactics.inst.captainid);
-
-        game.g_injuredPlayers.Recovered(hurt);
         TacticsController.AutoPickTeam();
-        Assert.Equal(hurt, Tactics.inst.captainid);
+        Assert.Equal(best, Tactics.inst.captainid);
     }
 
     [Fact]
@@ -380,24 +380,6 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(hopeful.Id, Tactics.lineUp[place]);
     }
 
-    [Fact]
-    public void CornersAreTakenByTheBestOfThoseWhoAreNotNeededInFrontOfTheGoal()
-    {
-        TacticsController.SetFormationID(0);
-        TacticsController.AutoPickTeam();
-        var star = Game.playerData(Tactics.inst!.cornertakerleftid);
-        star.Description = (byte)star.GetDescription();
-        star.Position = star.PreferredPosition = (int)PlayerPosition.FC;
-        TacticsController.AutoPickTeam();
-        var strikers = Enumerable.Range(1, 10).ToLookup(place => World.Tactics.IsStriker(0, place));
-        Assert.Contains(Array.IndexOf(Tactics.lineUp, star.Id), strikers[true]);
-        int taker = Rating(TacticsController.GetPlayerInstructionIndex(TacticsInstructionRole.CORNER_LEFT));
-        Assert.Equal(strikers[false].Max(Rating), taker);
-        Assert.True(strikers[true].Max(Rating) > taker);
-
-        static int Rating(int place) => TacticsController.GetDutyRating(TacticsInstructionRole.CORNER_LEFT, place);
-    }
-
     /// <summary>He would be the best for either place, but he loses nothing only in his own.</summary>
     [Fact]
     public void WhenTwoMenAreAbsentTheBestSubstitutePlaysInHisPosition()
@@ -599,12 +581,7 @@ public sealed class LineUpTests : IClassFixture<FewCountries>, IDisposable
                 Assert.Equal(3, place);
             else
                 Assert.Equal(
-                    Enumerable
-                        .Range(1, 10)
-                        .Where(other =>
-                            duty < TacticsInstructionRole.CORNER_LEFT || !World.Tactics.IsStriker(Tactics.inst!.formationid, other)
-                        )
-                        .Max(other => TacticsController.GetDutyRating(duty, other)),
+                    Enumerable.Range(1, 10).Max(other => TacticsController.GetDutyRating(duty, other)),
                     TacticsController.GetDutyRating(duty, place)
                 );
         }

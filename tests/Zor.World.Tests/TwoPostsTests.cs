@@ -330,13 +330,12 @@ public sealed class TwoPostsTests : IClassFixture<FewCountries>, IDisposable
         game.g_injuredPlayers.AddPlayerInjury(hurt, game.CurrentDate, game.CurrentDate.AddDays(20), 1);
         side.inst!.mentality.value = 5;
         side.inst.counterattack = !side.inst.counterattack;
-        TacticsController.AssignInstructionRole(TacticsInstructionRole.CAPTAIN, 4);
-        var told = (side.inst.mentality.value, side.inst.counterattack, side.inst.captainid);
+        var told = (side.inst.mentality.value, side.inst.counterattack);
 
         TacticsController.AutoPickTeam();
 
         Assert.DoesNotContain(hurt, side.lineUp);
-        Assert.Equal(told, (side.inst.mentality.value, side.inst.counterattack, side.inst.captainid));
+        Assert.Equal(told, (side.inst.mentality.value, side.inst.counterattack));
         for (int place = 1; place < Team.Starters; place++)
             foreach (int id in side.lineUp[Team.Starters..])
                 Assert.True(Game.playerData(id).IsGoalKeeper || Worth(id, place) <= Worth(side.lineUp[place], place));

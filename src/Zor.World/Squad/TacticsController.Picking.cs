@@ -15,7 +15,6 @@ public static partial class TacticsController
 
     private static void Pick()
     {
-        int captain = Instructions.captainid;
         var team = new Team();
         if (Country is { } country)
         {
@@ -32,10 +31,6 @@ public static partial class TacticsController
         for (int place = 0; place < Team.Starters; place++)
             SetPlayerRole(place, team.playerRoles[place]);
         SetPlayersToBestChoice();
-        // The captain stays captain if he is chosen again, even if he only stands in for another.
-        if (captain > 0 && Array.IndexOf(LineUp, captain, 0, Team.Starters) is > 0 and var leader)
-            Instructions.captain.value = (byte)leader;
-        NameTakers();
         Current.isPicked = true;
     }
 
@@ -49,8 +44,10 @@ public static partial class TacticsController
         if (!Current.isPicked)
             return;
         bool isToldOfRest = RestingKeeper != null;
+        int captain = Current.captain;
         int[] owners = OwnersOfDuties();
         Pick();
+        Current.captain = captain;
         owners.CopyTo(Current.takersAway, 0);
         NameTakers();
         if (isToldOfRest || RestingKeeper is not { } first || EventSystemController.PromiseOfNextMatch(LineUp[0]) == true)

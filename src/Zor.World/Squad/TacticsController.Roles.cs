@@ -90,6 +90,7 @@ public static partial class TacticsController
     {
         GiveToBest(Current, _ => true);
         Array.Clear(Current.takersAway);
+        AppointCaptain(LineUp[Instructions.captain.value]);
         NameTakers();
     }
 
@@ -124,7 +125,6 @@ public static partial class TacticsController
         NameTakers(tactics, squad);
     }
 
-    /// <summary>Strikers take no corners, since they are needed in front of the goal.</summary>
     private static void GiveToBest(cTactics tactics, Predicate<TacticsOption> isOpen)
     {
         var inst = tactics.inst!;
@@ -140,9 +140,7 @@ public static partial class TacticsController
             var (place, best) = Enumerable
                 .Range(1, Team.Starters - 1)
                 .Select(place => (place, attributes[place]?[attribute] ?? 0))
-                .MaxBy(entry =>
-                    (entry.Item2 > 0 && !(attribute == Attribs.Corners && Tactics.IsStriker(inst.formationid, entry.place)), entry.Item2)
-                );
+                .MaxBy(entry => entry.Item2);
             if (best > 0)
                 PlaceOf(role, inst)!.value = (byte)place;
         }

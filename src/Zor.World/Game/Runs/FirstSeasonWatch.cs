@@ -81,20 +81,12 @@ public sealed class FirstSeasonWatch
         CheckDuty(TacticsInstructionRole.CORNER_RIGHT, BestTakers);
     }
 
-    /// <summary>
-    /// Checks that a duty such as taking corners has gone to one of the best of the ten outfield players. Strikers take no corners: they
-    /// wait in front of the goal.
-    /// </summary>
+    /// <summary>Checks that a duty such as taking corners has gone to one of the best of the ten outfield players.</summary>
     private void CheckDuty(TacticsInstructionRole role, int best)
     {
-        int place = TacticsController.GetPlayerInstructionIndex(role),
-            formation = Game.CurrentUserClub!.currentTactics.inst!.formationid;
+        int place = TacticsController.GetPlayerInstructionIndex(role);
         int better = Enumerable
             .Range(1, Team.Starters - 1)
-            .Where(other =>
-                role is not (TacticsInstructionRole.CORNER_LEFT or TacticsInstructionRole.CORNER_RIGHT)
-                || !Tactics.IsStriker(formation, other)
-            )
             .Count(other => TacticsController.GetDutyRating(role, other) > TacticsController.GetDutyRating(role, place));
         if (better >= best)
             find($"{better} of the eleven would be better at {role} than who does it");
