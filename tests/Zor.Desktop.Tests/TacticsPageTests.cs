@@ -299,6 +299,27 @@ public sealed class TacticsPageTests : IDisposable
         Assert.NotEqual(engineStates.KEEPER_MAKING_SAVE, match.match.Shown.engineState);
     }
 
+    [AvaloniaFact]
+    public void ASideIsToldAtOnceToPlayAReadyMadeWay()
+    {
+        var hub = CareerWindow.Begin();
+        var match = Begin(45 * 60);
+        while (!match.AreTacticsOpen)
+            match.Update(.25);
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        hub.Frame.Node<Button>("TacticsBtn").Press();
+        window.Test.Pass(.2);
+        ((Button)hub.Frame.FindShown("strat-holdball")!).Press();
+        window.Test.Pass(.2);
+        Assert.False(TacticsController.MatchTactics!.HasChanges);
+        // What he changes afterwards is his own affair until he confirms it.
+        TacticsController.Current.inst!.mentality.value = 5;
+        window.Test.Press(PhysicalKey.Escape);
+        var told = match.match.getTeamTactics(match.homeAway, false).inst!;
+        Assert.Equal((1, false), (told.tempoid.value, told.mentality.value == 5));
+    }
+
     /// <summary>A match of which the user only sees the goals is at half-time a moment after a penalty.</summary>
     [AvaloniaFact]
     public void AChangeThatTheAssistantHasPreparedIsNotLostAtHalfTime()

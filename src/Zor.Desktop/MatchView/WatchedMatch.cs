@@ -59,7 +59,7 @@ public sealed class WatchedMatch
     public AnalysisChoices Analysis { get; }
 
     /// <summary>The tab of the instructions that the user has looked at last, since he often comes back to it during a match.</summary>
-    public InstructionTab Instructions { get; set; } = InstructionTab.General;
+    public InstructionTab Instructions { get; set; } = InstructionTab.Presets;
 
     /// <summary>The recording that a developer is making of the match, if any.</summary>
     public MatchRecording? Recording { get; set; }

@@ -9,9 +9,9 @@ public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTI
     public override IReadOnlyList<GalleryScene> Scenes =>
         [
             new("takers", () => Turn(InstructionTab.Takers)),
+            new("general", () => Turn(InstructionTab.General)),
             new("attack", () => Turn(InstructionTab.Attack)),
             new("defence", () => Turn(InstructionTab.Defence)),
-            new("presets", () => Turn(InstructionTab.Presets)),
             new("roles", () => Press("RolesButton")),
             new("saved formations", ShowSaved),
             new("explanation", Explain),
@@ -26,7 +26,11 @@ public sealed class TacticsGalleryPage() : CareerPage("Tactics", Constants.TACTI
             Press($"Save{FormationData.CustomFormationID1}");
     }
 
-    private static void Explain() => UI.GetInstance().Frame.GetLogicalDescendants().OfType<InfoTooltip>().First().Press();
+    private static void Explain()
+    {
+        Turn(InstructionTab.General);
+        UI.GetInstance().Frame.GetLogicalDescendants().OfType<InfoTooltip>().First().Press();
+    }
 
     private static void Press(string id) => ((Button)UI.GetInstance().Frame.FindShown(id)!).Press();
 }

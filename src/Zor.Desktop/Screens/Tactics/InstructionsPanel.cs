@@ -39,7 +39,7 @@ public sealed class InstructionsPanel : DockPanel
     {
         foreach (TextKey key in new TextKey[] { "takers", "general", "tactics-attack", "tactics-defence", "presets" })
             tabs.Items.Add(new Tab { Content = Translation.GetText(key) });
-        Tab = InstructionTab.General;
+        Tab = InstructionTab.Presets;
         tabs.SelectionChanged += (_, _) =>
         {
             ShowTab();
@@ -282,6 +282,9 @@ public sealed class InstructionsPanel : DockPanel
                 if (TacticsController.OwnWay == Instructions)
                     TacticsController.KeepOwnWay();
                 preset.Change(Instructions);
+                // In a match, the side is told at once. If it cannot do so with the other changes, this one waits to be confirmed with them.
+                if (TacticsController.MatchTactics is { } match && match.Submit())
+                    match.Reset();
                 pitch.Show();
                 ShowTab();
             });
