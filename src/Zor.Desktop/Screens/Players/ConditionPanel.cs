@@ -31,8 +31,7 @@ public sealed class ConditionPanel : Decorator
         var rows = new Grid { RowDefinitions = new RowDefinitions(compact ? "*,*,*,Auto,Auto" : "*,*,*,*,Auto") };
         Add(0, Line("HeartPulse", BoostType.Fitness, Written.Percent(view.Fitness, "0"), view.Fitness / 100, Bands.Fitness(view.Fitness)));
         var mood = Bands.Morale(view.Morale);
-        string spirits = Written.List([Player.MoraleValueToString(view.Morale), $"{view.Morale} / {PlayerData.MoraleMax}"]);
-        Add(1, Line(mood.Face, BoostType.Morale, spirits, (double)view.Morale / PlayerData.MoraleMax, mood.Colour));
+        Add(1, Line(mood.Face, BoostType.Morale, view.MoraleText, (double)view.Morale / PlayerData.MoraleMax, mood.Colour));
         string settled = view.Chemistry is { } chemistry
             ? Written.List([Player.TeamChemistryValueToString(chemistry), $"{chemistry}"])
             : view.ChemistryText;

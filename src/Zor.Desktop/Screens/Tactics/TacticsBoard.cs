@@ -145,7 +145,14 @@ public sealed class TacticsBoard : Panel
                     Paint.Gold
                 )
             );
-        var view = (UI.IsClubMode ? PlayerViews.Of(player) : PlayerViews.OfCountry(player)) with
+        var view = (
+            UI.IsClubMode
+                ? PlayerViews.Of(player) with
+                {
+                    Chemistry = player.FindStatusInfo()?.Cohesion.Total,
+                }
+                : PlayerViews.OfCountry(player)
+        ) with
         {
             Surname = player.GetSurname(true),
             Tags = tags,

@@ -11,9 +11,10 @@ public sealed class TagMarks : StackPanel
     public TagMarks() => (Orientation, Spacing, VerticalAlignment) = (Orientation.Horizontal, 3, VerticalAlignment.Center);
 
     /// <summary>
-    /// Shows the icons of a player's tags. Returns a text with his name and what they mean, or null if no tag has an icon.
+    /// Shows the icons of a player's tags. Returns a text with his name, what they mean, his morale and his chemistry, for which a piece has
+    /// no room.
     /// </summary>
-    public string? Show(PlayerView player)
+    public string Show(PlayerView player)
     {
         var tags = player.Tags.Where(tag => tag.Icon != null).ToList();
         IsVisible = tags.Count > 0;
@@ -30,6 +31,11 @@ public sealed class TagMarks : StackPanel
                 })
             );
         }
-        return IsVisible ? Written.Named(player.FullName, Written.List(tags.Select(tag => tag.Text))) : null;
+        return string.Join(
+            '\n',
+            IsVisible ? Written.Named(player.FullName, Written.List(tags.Select(tag => tag.Text))) : player.FullName,
+            Written.Named(Translation.GetText("Squad-Morale"), player.MoraleText),
+            Written.Named(Translation.GetText("chemistry"), player.ChemistryText)
+        );
     }
 }

@@ -101,5 +101,7 @@ public sealed record PlayerView
 
     public string SquadNoText => SquadNo == 0 ? "" : SquadNo.ToString(AppState.Culture);
 
+    public string MoraleText => Written.List([World.Player.MoraleValueToString(Morale), $"{Morale} / {PlayerData.MoraleMax}"]);
+
     public string ChemistryText => Chemistry?.ToString(AppState.Culture) ?? "-";
 }
