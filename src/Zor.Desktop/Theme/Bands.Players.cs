@@ -31,7 +31,7 @@ public static partial class Bands
         chemistry switch
         {
             >= 90 => Paint.Pos,
-            >= 65 => Paint.Warn,
+            >= 80 => Paint.Warn,
             _ => Paint.Neg,
         };
 

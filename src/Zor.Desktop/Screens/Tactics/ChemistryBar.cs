@@ -6,7 +6,8 @@ namespace Zor.Desktop;
 /// <summary>How well the players in the line-up work together.</summary>
 public sealed class ChemistryBar : StackPanel
 {
-    private const double Most = 100;
+    private const double Least = 50,
+        Most = 100;
 
     private readonly TextBlock name = new()
     {
@@ -33,7 +34,7 @@ public sealed class ChemistryBar : StackPanel
     {
         name.IsVisible = !compact;
         bar.Width = compact ? 64 : 150;
-        bar.FillAmount = chemistry / Most;
+        bar.FillAmount = Math.Max(0, (chemistry - Least) / (Most - Least));
         bar.Fill = Bands.Chemistry(chemistry);
         number.Text = chemistry.ToString(AppState.Culture);
     }
