@@ -59,6 +59,9 @@ public sealed partial class UI
     /// <summary>The match that the user has watched last, whose report can still show where everything happened.</summary>
     public WatchedMatch? LastMatch { get; set; }
 
+    /// <summary>The list that the user has last seen of his own squad, with which those of other clubs begin.</summary>
+    public SquadTab SquadTab { get; set; }
+
     /// <summary>
     /// Whether there is a career that can be saved as soon as the calendar stands still. In the middle of a match there is nothing that
     /// could be kept.

@@ -37,7 +37,7 @@ public sealed class ClubSquadView : Border
     private readonly Club club;
     private readonly Decorator table = new();
     private readonly TextBlock count = new() { Classes = { "t2", "name" }, VerticalAlignment = VerticalAlignment.Center };
-    private SquadTab tab;
+    private SquadTab tab = UI.GetInstance().SquadTab;
     private int content;
 
     public ClubSquadView(Club club)
@@ -54,7 +54,7 @@ public sealed class ClubSquadView : Border
                 Translation.GetText("reserve-team"),
                 Translation.GetText("loaned-out"),
             },
-            SelectedIndex = 0,
+            SelectedIndex = (int)tab,
         }.Id("SquadButtons");
         tabs.SelectionChanged += (_, _) =>
         {

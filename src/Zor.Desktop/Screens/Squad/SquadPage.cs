@@ -29,12 +29,17 @@ public sealed class SquadPage : GamePage
 
     private readonly Decorator peek = new();
 
-    // The tables are kept, so that they have the same order and the same chosen row when the user comes back.
+    // The tables are kept while the user is on the page, so that they have the same order and the same chosen row when it is drawn anew.
     private readonly Dictionary<IReadOnlyList<Column<PlayerView>>, PlayerTable> tables = [];
-    private SquadTab tab;
     private int content;
     private int line;
     private int chosen;
+
+    private static SquadTab Tab
+    {
+        get => Hub.SquadTab;
+        set => Hub.SquadTab = value;
+    }
 
     /// <summary>When only goalkeepers are listed, their special attributes are shown.</summary>
     private IReadOnlyList<Column<PlayerView>> ShownColumns =>
@@ -44,31 +49,33 @@ public sealed class SquadPage : GamePage
 
     public override object? Choice
     {
-        get => (tab, line, chosen);
+        get => (Tab, line, chosen);
         set
         {
             if (value is (SquadTab list, int part, int player))
-                (tab, line, chosen) = (list, part, player);
+                (Tab, line, chosen) = (list, part, player);
         }
     }
 
     /// <summary>If the page is opened for a player, it shows the list in which he stands.</summary>
     protected override void OnOpened()
     {
+        content = 0;
+        tables.Clear();
         if (Subject is int player && Game.CurrentUserClubData is { } club && SquadList.TabOf(club, player) is { } list)
-            (tab, line, chosen) = (list, 0, player);
+            (Tab, line, chosen) = (list, 0, player);
     }
 
     protected override Control Draw(bool compact)
     {
         var sizes = FrameSizes.Of(compact);
         var club = Game.CurrentUserClubData!;
-        var squad = SquadList.PlayersOf(club, tab);
+        var squad = SquadList.PlayersOf(club, Tab);
         var shown = squad
             .FindAll(player => Lines[line].Line is not { } wanted || SquadReportData.LineOf(player) == wanted)
             .ConvertAll(PlayerViews.OfSquad);
         // All players of that list are on loan, so the note would only take the room of their names.
-        if (tab == SquadTab.LoanedOut)
+        if (Tab == SquadTab.LoanedOut)
             shown = shown.ConvertAll(player => player with { Tags = [.. player.Tags.Where(tag => tag.Status != PlayerStatus.OnLoan)] });
         var table = Table();
         // When the chosen player has left the list, the next one is chosen, so that the same button can move him too.
@@ -125,13 +132,13 @@ public sealed class SquadPage : GamePage
                 new Tab { Content = Translation.GetText("reserve-team") },
                 new Tab { Content = Translation.GetText("loaned-out") },
             },
-            SelectedIndex = (int)tab,
+            SelectedIndex = (int)Tab,
         }.Id("SquadButtons");
         tabs.SelectionChanged += (_, _) =>
         {
-            if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == (int)tab)
+            if (tabs.SelectedIndex < 0 || tabs.SelectedIndex == (int)Tab)
                 return;
-            tab = (SquadTab)tabs.SelectedIndex;
+            Tab = (SquadTab)tabs.SelectedIndex;
             Redraw();
         };
         var options = new OptionsBar { VerticalAlignment = VerticalAlignment.Center, [DockPanel.DockProperty] = Dock.Right }.Id(
@@ -169,7 +176,7 @@ public sealed class SquadPage : GamePage
                 new TextBlock
                 {
                     Classes = { "t2", "name" },
-                    Text = SquadList.Count(tab, players),
+                    Text = SquadList.Count(Tab, players),
                     VerticalAlignment = VerticalAlignment.Center,
                 },
             },

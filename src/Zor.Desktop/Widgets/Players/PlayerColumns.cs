@@ -245,15 +245,31 @@ public static class PlayerColumns
 
     /// <summary>The columns with everything that a manager wants to know about his squad.</summary>
     public static IReadOnlyList<Column<PlayerView>> Squad { get; } =
-    [Number, Position, Face, NameAndTags, Age, Rating, Potential, Condition, Morale, Chemistry, Average, Value, Wage, Status];
+    [
+        Number,
+        Position,
+        Face,
+        NameAndTags,
+        Nation.Ranked(6),
+        Age,
+        Rating,
+        Potential,
+        Condition,
+        Morale,
+        Chemistry,
+        Average,
+        Value,
+        Wage,
+        Status,
+    ];
 
     /// <summary>The columns with the players' statistics of this season.</summary>
     public static IReadOnlyList<Column<PlayerView>> Season { get; } =
-    [Number, Position, Face, NameAndTags, Played, Goals, Assists, Best, Average.Ranked(1), Yellows, Reds];
+    [Number, Position, Face, NameAndTags, Nation, Played, Goals, Assists, Best, Average.Ranked(1), Yellows, Reds];
 
     /// <summary>The columns with the players' contracts.</summary>
     public static IReadOnlyList<Column<PlayerView>> Contracts { get; } =
-    [Number, Position, Face, NameAndTags, Age, Wage.Ranked(1), Value, ContractLeft, ContractEnd, Status];
+    [Number, Position, Face, NameAndTags, Nation.Ranked(6), Age, Wage.Ranked(1), Value, ContractLeft, ContractEnd, Status];
 
     /// <summary>The columns for players of other clubs. Where there is little room, their clubs and their prices are shown first.</summary>
     public static IReadOnlyList<Column<PlayerView>> Search { get; } =
