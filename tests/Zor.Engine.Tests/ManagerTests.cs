@@ -91,39 +91,6 @@ public class ManagerTests
         PlayerPosition PositionOf(int id) => (PlayerPosition)team.teamInfo.players.First(player => player?.id == id)!.pos;
     }
 
-    [Fact]
-    public void A_man_whom_the_physio_had_to_treat_does_not_play_on()
-    {
-        const int strainedHamstring = 301,
-            hurt = 8;
-        var input = WatchedMatch.CreateInput(7, 300f);
-        input.manager = new PlainManager(input);
-        var watched = new WatchedMatch(input);
-        var match = watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.nextTeamInPlay == TeamID.AWAY);
-        var foul = new StateInfo
-        {
-            type = "foul",
-            t = match.time,
-            foulPos = new v3d(10f, 5f),
-        };
-        match.nextEngineState = engineStates.INJURY_ASSESS;
-        match.nextEngineStateInfo = new StateInfo
-        {
-            type = "inj",
-            team = TeamID.AWAY,
-            playerNum = hurt,
-            injID = strainedHamstring,
-            injLen = 20,
-            foulPos = foul.foulPos,
-            foulEs = engineStates.FREE_KICK_PREPARE,
-            foulEsi = foul,
-        };
-        match.plan = null;
-        watched.PlayUntil(engineStates.PLAYER_IN_CONTROL, match => match.matchStats.teams[1].sub.Count > 0);
-        Assert.Equal(hurt, Assert.Single(match.matchStats.teams[1].sub).playerOff);
-        Assert.Empty(watched.Checks.Findings);
-    }
-
     /// <summary>The second manager would answer with a formation for which he lacks men on the pitch.</summary>
     [Theory]
     [InlineData(false)]

@@ -6,16 +6,6 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
     private const float PauseBetweenSubs = 300f;
     private const int TiringFrom = 5;
 
-    /// <summary>How much weaker a substitute may be for each point of fitness that the tired man lacks.</summary>
-    private const float WorthOfFitness = 0.4f;
-
-    /// <summary>
-    /// How often the manager compares the shots of both sides, in minutes, and by how many the opponents' lead must have grown for him to
-    /// defend.
-    /// </summary>
-    private const int ChancesWatched = 15;
-    private const int Siege = 5;
-
     /// <summary>
     /// How many men a side brings on at once when it has lost one. If another formation would take more, it keeps the one that it has.
     /// </summary>
@@ -31,9 +21,6 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
 
     private float lastSubCheckTime = -1f;
     private int lastMinute = -1;
-
-    /// <summary>How many more shots the opponents had when the manager last counted.</summary>
-    private int chancesAgainst;
     private bool hasPerformedLineupChange;
 
     private int SubsMade => match.matchStats.teams[team.index].sub.Count;
@@ -56,7 +43,7 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
         switch (state.engineState)
         {
             case engineStates.END_GOAL_CELEBRATION:
-            case engineStates.INJURY_WITHDRAWAL or engineStates.INJURY_TEMP_WITHDRAWAL when ownLoss:
+            case engineStates.INJURY_WITHDRAWAL when ownLoss:
             case engineStates.SENDING_OFF when !ownLoss:
                 manageAITactics(manager, state);
                 break;
@@ -66,11 +53,9 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
                 break;
             case engineStates.PLAYER_IN_CONTROL:
                 int minute = Minute(state.time);
-                if (minute == lastMinute)
-                    break;
-                lastMinute = minute;
-                if (NewPartsOfMatch.Contains(minute) || minute % ChancesWatched == 0)
+                if (minute != lastMinute && NewPartsOfMatch.Contains(minute))
                     manageAITactics(manager, state);
+                lastMinute = minute;
                 DoLateMatchSubs(manager, state.time);
                 break;
         }
@@ -85,27 +70,8 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
             match.clearPendingTactics(team.homeAway);
         if (DescribeSide(manager) is not { pending: false } tactics)
             return;
-        int minute = Minute(state.time);
-        bool changes = manager.ChangeTactics(team.homeAway, minute, Score.Home, Score.Away);
-        if (IsUnderSiege(minute) && Behind <= 0 && manager.action.mentality > 1)
-        {
-            manager.action.mentality--;
-            changes = true;
-        }
-        if (changes)
+        if (manager.ChangeTactics(team.homeAway, Minute(state.time), Score.Home, Score.Away))
             Submit(manager, tactics);
-    }
-
-    /// <summary>Whether one chance after the other has fallen to the opponents since he last counted.</summary>
-    private bool IsUnderSiege(int minute)
-    {
-        if (minute % ChancesWatched != 0)
-            return false;
-        var stats = match.matchStats.teams;
-        int more = stats[1 - team.index].shot - stats[team.index].shot;
-        bool siege = more - chancesAgainst >= Siege;
-        chancesAgainst = more;
-        return siege;
     }
 
     /// <summary>Brings on a fresh man now and then in the second half, and more readily the further the side is behind.</summary>
@@ -122,13 +88,12 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
                 randomIntervals[i] = rand.minMax(-2f, 2f);
         }
         float mood = rand.Float();
-        int minute = Minute(time);
-        if (!CanWeMakeASub(minute) || SubsWanted(Behind, left, mood, minute) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
+        if (!CanWeMakeASub(Minute(time)) || SubsWanted(Behind, left, mood) <= 0 || time - lastSubCheckTime <= PauseBetweenSubs)
             return;
         var tactics = DescribeSide(manager);
         int tired = FindTired(manager.info);
         int bench = tired < 0 || tactics.pending ? -1 : manager.GetBestSub(team.homeAway, tired);
-        if (bench < 0 || !IsBetterFresh(manager, tired, bench))
+        if (bench < 0)
             return;
         int[] places = manager.action.plyix;
         (places[tired], places[bench]) = (places[bench], places[tired]);
@@ -139,24 +104,13 @@ public sealed class Dugout(cTeam side) : TeamPart(side)
             runOnce[usual] = false;
     }
 
-    /// <summary>Whether the man on the bench does more for the side than the tired one who would go.</summary>
-    private bool IsBetterFresh(ISideManager manager, int tired, int bench)
-    {
-        int[] places = manager.action.plyix;
-        return team.teamInfo.players[places[tired] + 1] is not { } leaving
-            || team.teamInfo.players[places[bench] + 1] is not { } coming
-            || manager.Rate(coming).rating >= manager.Rate(leaving).rating - WorthOfFitness * (100 - manager.info.fitness[tired]);
-    }
-
-    /// <summary>
-    /// How many men to bring on, by a mood that is drawn once a minute: seldom while the score is fair, more often late in the match.
-    /// </summary>
-    private static int SubsWanted(int behind, int left, float mood, int minute) =>
+    /// <summary>How many men to bring on, by a mood that is drawn each time a man has the ball: seldom while the score is fair.</summary>
+    private static int SubsWanted(int behind, int left, float mood) =>
         behind switch
         {
             >= 3 => mood < 0.7f || left < 2 ? left : left - 1,
             2 => mood < 0.6f ? Math.Min(left, 2) : 1,
-            _ => mood < (minute < 70 ? 0.1f : 0.2f) ? Math.Min(left, 2) : 0,
+            _ => mood < 0.1f ? Math.Min(left, 2) : 0,
         };
 
     /// <summary>Whether one of the side's times for a substitution has come.</summary>
