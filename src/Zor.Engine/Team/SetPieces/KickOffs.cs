@@ -6,7 +6,7 @@ public sealed class KickOffs(cTeam side) : SetPiece(side)
     /// <summary>An opponent this near to the way of a pass stops it, in metres.</summary>
     private const float InTheWay = 3f;
 
-    private static readonly string[] paces = ["", "walk", "jog", "jog"];
+    private static readonly string[] paces = ["", "walk", "jog", "sprint"];
 
     /// <summary>The man whose place is nearest the centre spot.</summary>
     public cPlayer? getKickoffTaker()
