@@ -12,41 +12,11 @@ public class FixtureKitTests
     [InlineData("C8102E", "0B7A3E", "1D4ED8", false, "1D4ED8")] // green against red: not everybody sees which is which
     [InlineData("C8102E", "1D4ED8", "0B7A3E", true, "1D4ED8")]
     [InlineData("7A1F3D", "1D4ED8", "0B7A3E", true, "1D4ED8")] // blue is clear enough, though white would be clearer
+    [InlineData("C8102E", "0B7A3E", "7A1F3D", true, "0B7A3E")] // neither can be told from red by everybody: they have no third kit
     public void TheVisitorsChangeOnlyWhenThatStandsOutClearlyBetter(string home, string first, string second, bool inHomeKit, string worn)
     {
         var kits = Kits(home, first, second);
         Assert.Equal(inHomeKit, kits.isAwayUsingHomeKit);
-        Assert.Equal(worn, FixtureKitHelper.ColorToHex(kits.awayColour1));
-    }
-
-    /// <summary>Neither green nor claret can be told from red by everybody.</summary>
-    [Fact]
-    public void VisitorsWithoutAKitThatIsClearToEverybodyComeInTheirOwnColoursReversed()
-    {
-        var worn = Kits("C8102E", "0B7A3E", "7A1F3D").GetColourUsingPlayerType(PitchPlayerType.AWAY_PLAYER);
-        Assert.Equal("FFFFFF", FixtureKitHelper.ColorToHex(worn[FixtureKitHelper.PRIMARY]));
-        Assert.Equal("0B7A3E", FixtureKitHelper.ColorToHex(worn[FixtureKitHelper.SHORTS]));
-    }
-
-    /// <summary>Shirts that are half in the visitors' blue are enough to cause a pass to the wrong man.</summary>
-    [Theory]
-    [InlineData("1D4ED8", "8EC5EC", "000000")] // blue is half of that shirt, and light blue what it looks like from afar
-    [InlineData("1D4ED8", "C8102E", "C8102E")]
-    [InlineData("FFD200", "C8102E", "FFD200")]
-    public void NobodyVisitsHalvesInOneOfTheirColours(string first, string second, string worn)
-    {
-        var kits = new FixtureKitHelper(
-            new SeFixtureInfoData
-            {
-                home = new SeFixtureInfoTeamData
-                {
-                    colour = "1D4ED8",
-                    numberColour = "FFFFFF",
-                    kitID = $"{Club.GetKitOf(ClubKitStyle.HalfHalf)}",
-                },
-                away = new SeFixtureInfoTeamData { colour = first, colourAway = second },
-            }
-        );
         Assert.Equal(worn, FixtureKitHelper.ColorToHex(kits.awayColour1));
     }
 

@@ -210,21 +210,17 @@ public sealed class FixtureKitHelper
 
     private Strip ChooseAwayKit(Strip first, Strip second)
     {
-        Strip black = Strip.Plain(Colour.Black),
-            white = Strip.Plain(Colour.White),
-            plain = homeStrip.DifferenceTo(black) > homeStrip.DifferenceTo(white) ? black : white;
-        float homeKit = homeStrip.DifferenceTo(first),
-            awayKit = homeStrip.DifferenceTo(second);
+        float homeKit = ColourSight.Difference(homeColour1, first.First),
+            awayKit = ColourSight.Difference(homeColour1, second.First);
         var worn =
-            homeKit == awayKit || MathF.Max(homeKit, awayKit) < ColourSight.Mistaken ? plain
+            homeKit == awayKit ? Strip.Plain(FindHighestContrastColor([homeColour1], [Colour.White, Colour.Black]))
             : awayKit < homeKit + WorthChanging ? first
             : second;
+        // They change into their other kit if only that one is clear to everybody.
         if (IsLostOnTheColourBlind(worn))
-        {
-            // They change into whatever is clear to everybody: a kit of theirs, else their own colours the other way round.
-            Strip[] kits = [first, second, first.Reversed, second.Reversed, plain];
-            worn = Array.Find(kits, kit => homeStrip.DifferenceTo(kit) >= ColourSight.Mistaken && !IsLostOnTheColourBlind(kit)) ?? worn;
-        }
+            worn =
+                Array.Find([first, second], kit => !ColourSight.AreMistaken(homeColour1, kit.First) && !IsLostOnTheColourBlind(kit))
+                ?? worn;
         isAwayUsingHomeKit = worn == first;
         return worn;
     }

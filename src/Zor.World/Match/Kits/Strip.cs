@@ -26,9 +26,6 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
 
     public static Strip Plain(Colour colour) => new(colour, colour, ClubKitStyle.Block, colour, colour);
 
-    /// <summary>A plain shirt in the second colour, with shorts in the first one.</summary>
-    public Strip Reversed => new(Second, First, ClubKitStyle.Block, First, Second);
-
     /// <summary>
     /// The colours that spectators see from afar: the main colour and, for a patterned shirt, the mixture of its two colours.
     /// </summary>
@@ -36,9 +33,6 @@ internal sealed record Strip(Colour First, Colour Second, ClubKitStyle Style, Co
         Style is ClubKitStyle.Block or ClubKitStyle.Sleeves
             ? [First]
             : [First, new((First.r + Second.r) / 2f, (First.g + Second.g) / 2f, (First.b + Second.b) / 2f)];
-
-    /// <summary>How different two kits look; low when they are easily confused.</summary>
-    public float DifferenceTo(Strip other) => Looks.SelectMany(_ => other.Looks, ColourSight.Difference).Min();
 
     private static Strip Of(string first, string second, ClubKitStyle style, string shorts, string socks)
     {
