@@ -16,12 +16,13 @@ public static class MatchStory
             foreach (var goal in team.scorerInfo[number]!)
             {
                 bool isOwn = goal.goalType == (int)goalTypes.OWN_GOAL;
+                var scorers = isOwn ? cSoccerEngine.otherTeam(side) : side;
                 string detail =
                     isOwn ? Translation.GetText("player-own-goals")
                     : goal.goalType == (int)goalTypes.PENALTY ? Translation.GetText("goal-penalty")
                     : goal.assister > 0 ? Translation.GetText("goal-pass-by", ("Player", match.NameOf(side, goal.assister)))
                     : "";
-                Add(goal.time, side, MatchEventType.Goal, number, detail, isOwn);
+                Add(goal.time, scorers, MatchEventType.Goal, number, detail, isOwn);
             }
             foreach (int number in team.ycIDs)
             foreach (float time in team.ycInfo[number]!)
@@ -45,12 +46,8 @@ public static class MatchStory
         }
         return events.OrderBy(entry => entry.Time).ThenBy(entry => entry.Kind).ToList();
 
-        // An own goal stands with the side that gains it, and its scorer plays for the other.
-        void Add(float clock, TeamID side, MatchEventType kind, int number, string detail = "", bool isOwn = false)
-        {
-            int player = match.IdOf(isOwn ? cSoccerEngine.otherTeam(side) : side, number);
-            events.Add(new MatchEvent(MatchResultWriter.Minute(clock), side == TeamID.HOME, kind, player, detail, isOwn));
-        }
+        void Add(float clock, TeamID side, MatchEventType kind, int number, string detail = "", bool isOwn = false) =>
+            events.Add(new MatchEvent(MatchResultWriter.Minute(clock), side == TeamID.HOME, kind, match.IdOf(side, number), detail, isOwn));
     }
 
     /// <summary>What an injury is called. A player who was only hurt slightly plays on, and may still be sent off.</summary>
@@ -58,10 +55,7 @@ public static class MatchStory
     public static TextKey NameOf(int type) =>
         cInjuries.data.TryGetValue(type, out var injury) && !cInjuries.isMatchEnding(injury) ? "event-knock" : "event-injured";
 
-    /// <summary>
-    /// The scorers of a side with their minutes, own goals of the other side included. Each player is named once and never broken over two
-    /// lines.
-    /// </summary>
+    /// <summary>The scorers of a side with their minutes, also of own goals. Each player is named once and never broken over two lines.</summary>
     public static string Scorers(SeController match, TeamID side) =>
         string.Join(
             " · ",

@@ -92,7 +92,7 @@ public sealed record MatchEvent(int Time, bool IsHome, MatchEventType Kind, int 
         foreach (var goal in fixture.goal)
             yield return new(
                 goal.time,
-                fixture.IsHomeGoal(goal),
+                fixture.IsOfHomeSide(goal.playerid),
                 MatchEventType.Goal,
                 goal.playerid,
                 Story(fixture, goal),

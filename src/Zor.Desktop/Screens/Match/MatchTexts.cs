@@ -15,11 +15,11 @@ public static class MatchTexts
     public static string Minute(int time) => Math.Max(time, 1).ToString(AppState.Culture);
 
     /// <summary>
-    /// The scorers of a team with their minutes, in the order of their first goals. An own goal is listed for the team that gains it.
+    /// The scorers of a team with their minutes, in the order of their first goals. An own goal is listed for the team of the player who scored it.
     /// </summary>
     public static List<string> Scorers(Fixture fixture, bool isHome) =>
         fixture
-            .goal.Where(goal => fixture.IsHomeGoal(goal) == isHome)
+            .goal.Where(goal => fixture.IsOfHomeSide(goal.playerid) == isHome)
             .OrderBy(goal => goal.time)
             .GroupBy(goal => goal.playerid)
             .Select(man => $"{Game.playerData(man.Key).ShortName} {Written.List(man.Select(MinuteOf))}")

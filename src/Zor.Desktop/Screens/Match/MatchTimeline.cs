@@ -52,9 +52,7 @@ public sealed class MatchTimeline : Panel
         {
             var player = Game.playerData(entry.PlayerID);
             bool isGoal = entry.Kind == MatchEventType.Goal;
-            var mark = isGoal
-                ? Framed(Looks.Player(player, fixture.IsInternationalMode), entry.IsHome != entry.IsOwnGoal ? hosts : guests)
-                : entry.Mark;
+            var mark = isGoal ? Framed(Looks.Player(player, fixture.IsInternationalMode), entry.IsHome ? hosts : guests) : entry.Mark;
             ToolTip.SetTip(mark, Written.List(new[] { $"{player.ShortName} {entry.Minute}′", entry.Detail }.Where(part => part != "")));
             string own = entry.IsOwnGoal ? $" ({Translation.GetText("player-own-goals")})" : "";
             marks.Add(
