@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <content>How the spectators react to the match. Most of them have come for the home side.</content>
+/// <content>How the spectators react to the match.</content>
 public sealed partial class MatchAudio
 {
     private const float InReplay = .7f,
@@ -17,20 +17,17 @@ public sealed partial class MatchAudio
         OverTheBar = 4.5f,
         GoalLine = 52f;
 
-    // The spectators clap for players who come out or leave, and cheer for the winners.
+    // The spectators clap for players who come out or leave.
     private void Accompany(eCutScene scene)
     {
         anthem?.Stop();
         switch (scene)
         {
-            case eCutScene.GameEntrance or eCutScene.HalfTime:
+            case eCutScene.GameEntrance or eCutScene.HalfTime or eCutScene.PostMatchWin or eCutScene.PenaltyShootout:
                 PlaySound(MatchAudioClip.CLAPPING, 1f);
                 break;
             case eCutScene.PrematchLineup:
                 anthem?.Restart();
-                break;
-            case eCutScene.PostMatchWin or eCutScene.PenaltyShootout:
-                Celebrate(.8f);
                 break;
             case eCutScene.TrophyCelebration:
                 cupLifted = match.liveMatchTime + FinalWhistle.Lifted;
@@ -38,23 +35,9 @@ public sealed partial class MatchAudio
         }
     }
 
-    // If the guests have won, most spectators only clap, and the visiting supporters cheer.
-    private void Celebrate(float volume)
-    {
-        if (IsForeign(Trophy != TeamID.UNDEFINED ? Trophy : CutScenes.WinnerOf(match)))
-        {
-            PlaySound(MatchAudioClip.CLAPPING, volume);
-            PlaySound(MatchAudioClip.VISITORS, volume);
-            return;
-        }
-        Cry(MatchAudioClip.GOAL, volume);
-        joy = VOLUME_ROAR;
-    }
-
     private void React(cState state, float time, bool isReplay)
     {
-        float known = isReplay ? InReplay : 1f,
-            volume = (state.teamInPlay == TeamID.AWAY ? Away : 1f) * known;
+        float volume = (state.teamInPlay == TeamID.AWAY ? Away : 1f) * (isReplay ? InReplay : 1f);
         bool isFoul = state.action == actions.FOUL;
         if (isFoul || state.engineState == engineStates.FREE_KICK_PREPARE && state.prevEngineState <= engineStates.OUT_OF_PLAY)
             matchSounds.Add((time + .3f, MatchAudioClip.WHISTLE, VOLUME_WHISTLE));
@@ -74,7 +57,7 @@ public sealed partial class MatchAudio
                 break;
             case engineStates.GOAL:
                 matchSounds.Add((time + ToTheNet, MatchAudioClip.NET, 1f));
-                AnswerGoal(state.infoThen?.goal?.side ?? state.teamInPlay, known);
+                Cry(MatchAudioClip.GOAL, volume);
                 break;
             case engineStates.HITTING_POST:
                 Cry(MatchAudioClip.MISS, volume);
@@ -97,20 +80,6 @@ public sealed partial class MatchAudio
         }
     }
 
-    // The home supporters also cheer when the guests score an own goal.
-    private void AnswerGoal(TeamID scored, float volume)
-    {
-        if (!IsForeign(scored))
-        {
-            Cry(MatchAudioClip.GOAL, volume);
-            return;
-        }
-        Cry(MatchAudioClip.MISS, volume * Away);
-        PlaySound(MatchAudioClip.VISITORS, volume);
-    }
-
-    private bool IsForeign(TeamID side) => side == TeamID.AWAY && !isNeutral;
-
     private void Cry(MatchAudioClip clip, float volume)
     {
         StopCrowd();
@@ -124,6 +93,6 @@ public sealed partial class MatchAudio
             end = match.ball.getPositionAbs(state.nextStateTime);
         v3d ball = start + (end - start) * Math.Clamp((time - soundStart) / MathF.Max(state.nextStateTime - state.time, .01f), 0f, 1f);
         float away = v3d.length(new v3d(GoalLine - MathF.Abs(ball.vx), ball.vy, ball.vz));
-        audioSources[(int)MatchAudioClip.ROAR].Volume = Math.Clamp(VOLUME_ROAR * (1f - away / Reach), 0f, 1f) * people;
+        audioSources[(int)MatchAudioClip.ROAR].Volume = Math.Clamp(VOLUME_ROAR * (1f - away / Reach), 0f, 1f);
     }
 }

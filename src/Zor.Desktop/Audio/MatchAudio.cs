@@ -14,13 +14,6 @@ public sealed partial class MatchAudio : IDisposable
     private const float VOLUME_JEER = .7f;
     private const float FirstRoar = .18f;
 
-    /// <summary>How loud the crowd is while the match stands still.</summary>
-    private const float Hum = .35f;
-
-    /// <summary>The attendance from which on a crowd is as loud as it gets, and the loudness of a handful of people.</summary>
-    private const float FullGround = 40_000f,
-        Quietest = .4f;
-
     /// <summary>The fewest and the most seconds from one song to the next.</summary>
     private const int SongsAfter = 40,
         SongsWithin = 150;
@@ -30,10 +23,6 @@ public sealed partial class MatchAudio : IDisposable
 
     private readonly cMatch match;
     private readonly (string Host, string Guest)? nations;
-    private readonly bool isNeutral;
-
-    /// <summary>How loud the spectators are, compared with those of a large ground.</summary>
-    private readonly float people;
     private readonly List<(float Time, MatchAudioClip Clip, float Volume)> matchSounds = [];
     private readonly SoundDesk crowdDesk,
         ballDesk;
@@ -49,23 +38,17 @@ public sealed partial class MatchAudio : IDisposable
     private bool crowdOn,
         roarOn,
         soundPaused,
-        isHumming,
         playedMatchOutroSound,
         isLoading,
         isOver;
 
     /// <param name="nations">The codes of the two countries, or null when clubs play.</param>
-    /// <param name="isNeutral">Whether both sides have equally many supporters.</param>
-    public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null, bool isNeutral = false)
+    public MatchAudio(cMatch match, AudioController audio, (string Host, string Guest)? nations = null)
     {
-        (this.match, this.nations, this.isNeutral) = (match, nations, isNeutral);
-        people = Math.Clamp(MathF.Pow(match.fixtureInfo.attendance / FullGround, .25f), Quietest, 1f);
+        (this.match, this.nations) = (match, nations);
         // A kick that is heard late looks wrong, so the ball is played by the desk that is heard at once.
         (crowdDesk, ballDesk) = (audio.Desk, audio.Presses);
     }
-
-    /// <summary>The side that lifts a trophy today, once it is known.</summary>
-    public TeamID Trophy { get; set; } = TeamID.UNDEFINED;
 
     private static bool SoundEnabled => SettingsToggles.SfxIsOn;
 
@@ -82,15 +65,7 @@ public sealed partial class MatchAudio : IDisposable
     /// <param name="time">The moment of the match that is shown.</param>
     /// <param name="scene">The scene that is shown instead of play, such as the teams' entrance.</param>
     /// <param name="isReplay">Whether the moment is shown again. The spectators are quieter then, since they know how it ends.</param>
-    /// <param name="isBreak">Whether the match only waits for the user. The spectators go on talking then.</param>
-    public void UpdateSound(
-        float time,
-        bool isPaused,
-        float timeScale,
-        eCutScene scene = eCutScene.None,
-        bool isReplay = false,
-        bool isBreak = false
-    )
+    public void UpdateSound(float time, bool isPaused, float timeScale, eCutScene scene = eCutScene.None, bool isReplay = false)
     {
         if (audioSources.Length == 0)
         {
@@ -100,7 +75,7 @@ public sealed partial class MatchAudio : IDisposable
         }
         if (isPaused || !SoundEnabled)
         {
-            SoundPause(isBreak && SoundEnabled);
+            SoundPause();
             return;
         }
         if (scene != this.scene)
@@ -117,10 +92,11 @@ public sealed partial class MatchAudio : IDisposable
             if (time > cupLifted)
             {
                 cupLifted = float.PositiveInfinity;
-                Celebrate(1f);
+                Cry(MatchAudioClip.GOAL, 1f);
                 PlaySound(MatchAudioClip.CLAPPING, 1f);
+                joy = VOLUME_ROAR;
             }
-            audioSources[(int)MatchAudioClip.ROAR].Volume = joy * people;
+            audioSources[(int)MatchAudioClip.ROAR].Volume = joy;
             return;
         }
         Sing();
@@ -153,7 +129,7 @@ public sealed partial class MatchAudio : IDisposable
         if ((int)clipID >= audioSources.Length)
             return false;
         var source = audioSources[(int)clipID];
-        (source.Volume, source.Loops) = (IsOfBall(clipID) || clipID == MatchAudioClip.WHISTLE ? volume : volume * people, loop);
+        (source.Volume, source.Loops) = (volume, loop);
         if (!SoundEnabled)
             return true;
         if (loop)
@@ -163,17 +139,12 @@ public sealed partial class MatchAudio : IDisposable
         return true;
     }
 
-    /// <param name="hums">Whether the spectators go on talking meanwhile.</param>
-    public void SoundPause(bool hums = false)
+    public void SoundPause()
     {
-        if (!soundPaused || hums != isHumming)
-        {
+        if (!soundPaused)
             foreach (var line in Lines)
                 line.Pause();
-            if (hums)
-                PlaySound(MatchAudioClip.CROWD, Hum, loop: true);
-        }
-        (soundPaused, isHumming) = (true, hums);
+        soundPaused = true;
         crowdOn = roarOn = false;
     }
 
@@ -184,7 +155,7 @@ public sealed partial class MatchAudio : IDisposable
     {
         foreach (
             var clip in (ReadOnlySpan<MatchAudioClip>)
-                [MatchAudioClip.CLAPPING, MatchAudioClip.GOAL, MatchAudioClip.MISS, MatchAudioClip.FAR_MISS, MatchAudioClip.VISITORS]
+                [MatchAudioClip.CLAPPING, MatchAudioClip.GOAL, MatchAudioClip.MISS, MatchAudioClip.FAR_MISS]
         )
             audioSources[(int)clip].Stop();
     }
@@ -241,7 +212,6 @@ public sealed partial class MatchAudio : IDisposable
     {
         if (song == null || Environment.TickCount64 < nextSong)
             return;
-        song.Volume = people;
         song.Restart();
         WaitForSong();
     }

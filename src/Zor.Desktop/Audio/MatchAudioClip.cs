@@ -14,7 +14,4 @@ public enum MatchAudioClip
     BOO = 8,
     CLAPPING = 9,
     NET = 10,
-
-    /// <summary>The cheers of the visiting supporters.</summary>
-    VISITORS = 11,
 }

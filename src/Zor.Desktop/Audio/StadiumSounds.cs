@@ -41,7 +41,6 @@ public sealed partial class StadiumSounds
             new(Clapping),
             // The net: its cords give way, and the movement runs back along all of it.
             new(() => new Tape(.5).Air(0, .1, 1500, 3400, 2.4, .8f, .1).Air(.05, .42, 4200, 1900, 1.2, .6f, .1).Cut(1.4f)),
-            new(Visitors),
         ];
     }
 
@@ -175,22 +174,6 @@ public sealed partial class StadiumSounds
         var joy = Joy();
         crowd.Join(People(700), joy, () => crowd.Draw(0, .35), 1.3f).Join(People(1500), joy, () => crowd.Draw(.3, seconds - 1.5));
         return crowd.Cut(.22f, part => Swell(part, .015f, .5f), far: .42f);
-    }
-
-    // Only one corner of the ground cheers: the visiting supporters.
-    private Sound Visitors()
-    {
-        const double seconds = 6;
-        var crowd = new Crowd(seconds, loops: false, 19);
-        var joy = Joy();
-        for (int i = 0; i < People(420); i++)
-            crowd.Join(
-                joy[i % joy.Length],
-                crowd.Draw(.1, i % 3 == 0 ? .5 : seconds - 2),
-                (float)crowd.Draw(.7, 1),
-                (float)crowd.Draw(.3, 1)
-            );
-        return crowd.Cut(.1f, part => Swell(part, .03f, .5f));
     }
 
     // After a missed chance, people hold their heads: one long vowel that sinks.

@@ -213,15 +213,13 @@ public sealed partial class MatchPage : GamePage
         if (scene is FlatMatchScene flat)
             flat.Clear = left is { IsVisible: true, Child: not null } ? (left.Bounds.Right, tabs!.Bounds.X) : default;
         scene.Draw(match, seconds);
-        sound ??= new MatchAudio(match.Controller.match, AudioController.Instance, match.Nations, match.Ground?.IsNeutral == true);
-        sound.Trophy = match.Controller.Trophy;
+        sound ??= new MatchAudio(match.Controller.match, AudioController.Instance, match.Nations);
         sound.UpdateSound(
             match.Controller.ShownTime,
             match.Controller.IsMatchPaused,
             match.Controller.timeScale,
             match.Controller.CutScene,
-            match.Controller.IsInReplay,
-            match.Controller.Break != MatchBreak.None
+            match.Controller.IsInReplay
         );
         map!.Refresh();
         speeds!.Refresh();
