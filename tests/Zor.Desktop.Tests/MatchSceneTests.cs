@@ -20,24 +20,19 @@ public class MatchSceneTests
         scene = new MatchScene(play.Match, SampleClubs.League[0], SampleClubs.League[1]) { Moment = () => play.Live };
     }
 
-    [AvaloniaTheory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void TheTelevisionCameraNeverLosesTheBall(int speed)
+    [AvaloniaFact]
+    public void TheTelevisionCameraNeverLosesTheBall()
     {
-        const float balcony = -62;
-        play.Match.soccerEngine.host.picture.speedLevel = speed;
         int lost = 0;
         for (int frame = 0; frame < 6000; frame++)
         {
-            play.Advance(Frame * SeController.matchSpeeds[speed]);
+            play.Advance(Frame);
             scene.Advance(Frame);
             // After a goal the camera follows the scorer.
             if (play.Match.Shown.engineState is engineStates.GOAL or >= engineStates.OUT_OF_PLAY)
                 continue;
             var ball = play.Match.ball.getPositionAbs(play.Live);
             var seen = OnPicture(new(ball.vx, ball.vz, -ball.vy));
-            Assert.Equal(balcony, scene.Camera.Eye.Z, .1f);
             if (MathF.Abs(seen.X) > 1 || seen.Y is < -1 or > 1.3f)
                 lost++;
         }

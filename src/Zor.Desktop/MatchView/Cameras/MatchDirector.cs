@@ -15,13 +15,12 @@ sealed class MatchDirector
     private const float Soon = .5f,
         FurthestToGoal = 10f;
 
-    /// <summary>The highest speed, 4×, at which the user's own camera follows play. When it is faster, one shows the whole pitch.</summary>
-    private const int FastestFollowed = 1;
-
     private readonly MatchCameraController cameras = new();
+
+    /// <summary>The order in which this match films half-time and the final whistle.</summary>
+    private readonly int track = Random.Shared.Next(Shot.Tracks);
     private ShownEvent shown = ShownEvent.NONE;
     private CameraMode mode;
-    private bool isFollowed;
     private int bookedFrom;
     private float bookedAt = -1;
 
@@ -60,10 +59,9 @@ sealed class MatchDirector
             shown = ShownEvent.NONE;
             return cameras.Advance(now.Ball, seconds);
         }
-        bool follows = match.currentEvent == ShownEvent.FAST_FORWARD && picture.speedLevel <= FastestFollowed;
-        if (match.currentEvent != shown || picture.currentCameraMode != mode || follows != isFollowed)
+        if (match.currentEvent != shown || picture.currentCameraMode != mode)
         {
-            (mode, isFollowed) = (picture.currentCameraMode, follows);
+            mode = picture.currentCameraMode;
             Switch(now, shown, match.currentEvent, men);
             match.lastEvent = shown = match.currentEvent;
         }
@@ -134,14 +132,15 @@ sealed class MatchDirector
         }
     }
 
-    private static Camera Film(in MatchMoment now, IReadOnlyList<MatchMan> men)
+    private Camera Film(in MatchMoment now, IReadOnlyList<MatchMan> men)
     {
         var (shot, part) = Shot.At(
             now.IsBreather ? HalfTimeShots.Breather
                 : now.Scene == eCutScene.HalfTime ? HalfTimeShots.All
                 : now.IsOver ? FinalWhistle.ShotsOf(now.Scene)
                 : Ceremony.ShotsOf(now.Scene),
-            now.SceneAge
+            now.SceneAge,
+            now.IsOver || now.Scene == eCutScene.HalfTime ? track : 0
         );
         var winner = now.Winner == TeamID.AWAY ? TeamID.AWAY : TeamID.HOME;
         var from = shot.Of switch
@@ -177,9 +176,6 @@ sealed class MatchDirector
                 break;
             case ShownEvent.FAST_FORWARD when now.Match.soccerEngine.host.InFastMode:
                 cameras.SetCameraBehaviour(CameraTypes.QUICK_MATCH);
-                break;
-            case ShownEvent.FAST_FORWARD when isFollowed:
-                SwitchToFreePlay();
                 break;
             case ShownEvent.FAST_FORWARD:
                 cameras.SetCameraBehaviour(CameraTypes.FAST_FORWARD_CLOSE_TO_GOAL + Random.Shared.Next(4));

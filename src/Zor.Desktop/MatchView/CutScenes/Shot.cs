@@ -7,13 +7,25 @@ namespace Zor.Desktop;
 /// <param name="Angle">How much the camera sees from top to bottom, in degrees.</param>
 readonly record struct Shot(float Seconds, ShotOf Of, Vector3 Eye, Vector3 EyeTo, Vector3 Aim, Vector3 AimTo, float Angle)
 {
+    /// <summary>The number of orders in which the shots of a scene can come.</summary>
+    public const int Tracks = 3;
+
     /// <summary>The shot that is on at a time, and how much of it has passed.</summary>
-    public static (Shot Shot, float Part) At(ReadOnlySpan<Shot> shots, float time)
+    /// <param name="track">With 0, the shots come in their order. Each other track exchanges two of them.</param>
+    public static (Shot Shot, float Part) At(ReadOnlySpan<Shot> shots, float time, int track = 0)
     {
-        int i = 0;
-        for (; i < shots.Length - 1 && time >= shots[i].Seconds; i++)
-            time -= shots[i].Seconds;
-        return (shots[i], 1 - MathF.Abs(time / shots[i].Seconds % 2 - 1));
+        int last = shots.Length - 1,
+            place = 0;
+        var shot = shots[Exchanged(place)];
+        for (; place < last && time >= shot.Seconds; shot = shots[Exchanged(++place)])
+            time -= shot.Seconds;
+        return (shot, 1 - MathF.Abs(time / shot.Seconds % 2 - 1));
+
+        int Exchanged(int place) =>
+            track == 0 || track > last ? place
+            : place == track ? track - 1
+            : place == track - 1 ? track
+            : place;
     }
 
     /// <param name="from">The place of what the shot is about.</param>
