@@ -86,6 +86,21 @@ public sealed class WatchedMatch
     /// <summary>The kits of both sides today.</summary>
     public FixtureKitHelper Kits { get; }
 
+    /// <summary>The emblem of the competition; null for a match that belongs to none.</summary>
+    public PictureRecipe? Emblem
+    {
+        get
+        {
+            var fixture = Controller.MatchdayData.matchFixture;
+            return fixture.competitionType switch
+            {
+                CompetitionType.International => new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName)),
+                CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp => null,
+                var type => Looks.Competition(type, fixture.competitionID),
+            };
+        }
+    }
+
     /// <summary>The colours of a player's shirt and of the number on it.</summary>
     public (IBrush Fill, IBrush On) ShirtOf(MatchSample.Man man) => ShirtOf(man.Player.team.homeAway, man.Kept.teamPos == 1);
 
@@ -151,12 +166,7 @@ public sealed class WatchedMatch
             Away,
             MatchTimeOfDay.Of(fixture),
             Ground,
-            fixture.competitionType switch
-            {
-                CompetitionType.International => new MarkRecipe(fixture.competitionID, MarkRecipe.LettersOf(fixture.competitionName)),
-                CompetitionType.InternationalFriendly or CompetitionType.Friendly or CompetitionType.PreSeasonComp => null,
-                var type => Looks.Competition(type, fixture.competitionID),
-            },
+            Emblem,
             fixture.finalCompetitionFixture,
             [CoachOf(TeamID.HOME), CoachOf(TeamID.AWAY)],
             MatchAdverts.ForMatch(Controller.IsQuickPlay),

@@ -36,6 +36,8 @@ public sealed class MatchIntro : Grid
                 Line(TimeDateHelpers.WriteHeading(fixture.time, "dddd d MMMM yyyy"), "t2"),
             },
         };
+        if (match.Emblem is { } emblem)
+            middle.Children.Insert(0, new Picture(emblem, compact ? 56 : 80) { HorizontalAlignment = HorizontalAlignment.Center });
         facts = new Border
         {
             Classes = { "overScene" },
