@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Plays a final between any two clubs outside the calendar, replays recorded stretches of matches, and edits the zones of the roles.
+/// Plays a final between any two clubs or the next match outside the calendar, replays recorded stretches of matches, and edits the zones of the roles.
 /// </summary>
 public sealed class FinalTab : DeveloperTab
 {
@@ -42,6 +42,16 @@ public sealed class FinalTab : DeveloperTab
                         var picked = Pick();
                         match = null;
                         picked?.KickOff();
+                    }
+                ),
+                Do(
+                    "Try the next match",
+                    () =>
+                    {
+                        if (MatchStandalone.OfNext() is { } next)
+                            next.KickOff();
+                        else
+                            Say("The club has no match ahead", ToastKind.Bad);
                     }
                 )
             )

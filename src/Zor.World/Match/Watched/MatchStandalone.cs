@@ -3,8 +3,8 @@ using ME;
 namespace Zor.World;
 
 /// <summary>
-/// A match outside the calendar: a final between any two clubs, played by the match engine. Both sides can be changed before the kick-off.
-/// The career is not affected by it.
+/// A match outside the calendar: a final between any two clubs, or a trial of one that is still to come. Both sides can be changed before
+/// the kick-off. The career is not affected by it.
 /// </summary>
 public sealed class MatchStandalone
 {
@@ -15,34 +15,61 @@ public sealed class MatchStandalone
     private readonly int seed;
     private List<(PlayerData Player, int Fitness)> before = [];
 
-    /// <summary>Picks both sides as their managers would.</summary>
+    /// <summary>A final between two clubs.</summary>
     public MatchStandalone(short homeTeam, short awayTeam)
+        : this(
+            // Finals of tournaments before the season are the only ones that need no stored competition.
+            new Fixture
+            {
+                TeamIDs = [homeTeam, awayTeam],
+                competitiontype = (int)CompetitionType.PreSeasonComp,
+                CompetitionID = CupID,
+                finalCompetitionFixture = true,
+                Time = Game.CurrentDate,
+                stadiumid = Game.clubData(homeTeam)!.StadiumDataID,
+            }
+        ) { }
+
+    /// <summary>Picks both sides as their managers would.</summary>
+    private MatchStandalone(Fixture fixture)
     {
-        var now = Game.CurrentDate;
+        Fixture = fixture;
         seed = Game.Random.GetSeed();
-        // Finals of tournaments before the season are the only ones that need no stored competition.
-        Fixture = new Fixture
-        {
-            competitiontype = (int)CompetitionType.PreSeasonComp,
-            CompetitionID = CupID,
-            finalCompetitionFixture = true,
-            Time = now,
-        };
-        Fixture.SetTeams(homeTeam, awayTeam);
-        Fixture.stadiumid = Game.clubData(homeTeam)!.StadiumDataID;
         bool picksItself = App.debugAutoPickTeam;
         // If a player of the user's line-up cannot play, the side is picked automatically, so that the user is not asked for a replacement.
         App.debugAutoPickTeam |= (Game.CurrentUserClub?.currentTactics.lineUp ?? []).Any(id =>
             id > 0 && World.Game.playerData(id).AbsenceFrom(Fixture) != null
         );
-        Fixture.PreFixture(now);
+        Fixture.PreFixture(Fixture.Time);
         App.debugAutoPickTeam = picksItself;
-        match = new MatchDayLoaderZorSP(Finish).LoadMatchdayData(Fixture, now, seed, Game.g_tm[0], Game.g_tm[1]);
+        match = new MatchDayLoaderZorSP(Finish).LoadMatchdayData(Fixture, Fixture.Time, seed, Game.g_tm[0], Game.g_tm[1]);
         (match.g_LiveScores, match.g_LiveTable, match.g_allGames) = ([], [], []);
         Game.Random.SetSeed(seed);
     }
 
     public Fixture Fixture { get; }
+
+    /// <summary>A trial of the next match of the user's club; null if it has none.</summary>
+    public static MatchStandalone? OfNext() =>
+        FixtureListHelpers.GetNextFixtureForTeam(World.Game.GetCurrentUserClubID(), GameMode.Club)?.fixture is { } next
+            ? new(
+                new Fixture
+                {
+                    TeamIDs = [.. next.TeamIDs],
+                    competitiontype = next.competitiontype,
+                    CompetitionID = next.CompetitionID,
+                    countryid = next.countryid,
+                    dateoffset = next.dateoffset,
+                    Group = next.Group,
+                    StageName = next.StageName,
+                    isTournament = next.isTournament,
+                    finalCompetitionFixture = next.finalCompetitionFixture,
+                    leg1Score = [.. next.leg1Score],
+                    Time = next.Time,
+                    stadiumid = next.stadiumid,
+                }
+            )
+            : null;
 
     private static Game Game => World.Game.GetInstance();
 
