@@ -83,6 +83,21 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
+    public void TheNextMatchCanBeTriedBeforeItsDay()
+    {
+        var next = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)!.fixture;
+        string before = CareerFingerprint.Of(game);
+
+        var match = MatchStandalone.OfNext()!;
+        match.KickOff();
+
+        Assert.Equal(next.TeamIDs, match.Fixture.TeamIDs);
+        Assert.Equal((next.CompetitionID, next.Time), (match.Fixture.CompetitionID, match.Fixture.Time));
+        Assert.Equal((true, false), (match.Fixture.IsPlayed, next.IsPlayed));
+        Assert.Equal(before, CareerFingerprint.Of(game));
+    }
+
+    [Fact]
     public void AWatchedMatchEndsLikeTheSameMatchUnseen()
     {
         var unseen = Begin();
@@ -234,7 +249,7 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         int goals = match.matchStats.teams.Sum(team => team.score);
         Assert.True(goals > 0);
         Assert.InRange(unseen, 1, 6);
-        Assert.InRange(seen / goals, isLeft ? 0 : 15, isLeft ? .1f : 21);
+        Assert.InRange(seen / goals, isLeft ? 0 : 15, isLeft ? .1f : 40);
     }
 
     [Fact]
@@ -452,21 +467,11 @@ public sealed class WatchedMatchTests : IClassFixture<FewCountries>, IDisposable
         Assert.True(isStrained);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void TheAssistantSendsOnFreshMenInTheSecondHalfWhenTheUserHasLeftOrLetsTheMatchRunBy(bool hasLeft)
+    [Fact]
+    public void TheAssistantSendsOnFreshMenInTheSecondHalfWhenTheUserHasLeft()
     {
         var match = Begin(2700f, 4);
-        if (hasLeft)
-            match.PlayToEnd(isLeftAlone: true);
-        else
-            match.SetHighlightMode(SeController.HIGHLIGHT_NONE);
-        while (!match.HasFinishedMatch)
-        {
-            match.Update(.25);
-            match.EndBreak();
-        }
+        match.PlayToEnd(isLeftAlone: true);
         var changes = match.matchStats.teams[(int)match.homeAway].sub;
         Assert.InRange(changes.Count, 2, 5);
         Assert.All(changes, change => Assert.True(change.time > 3600f));

@@ -91,10 +91,10 @@ public static class MatchSettings
         set => Settings.SetInt(PREFS_MATCH_QUICK_GOALS, value ? 1 : 0);
     }
 
-    /// <summary>Whether quick play shows goals again. Off by default, because replays would make a quick match twice as long.</summary>
+    /// <summary>Whether quick play shows goals again.</summary>
     public static bool QuickReplays
     {
-        get => Get(PREFS_MATCH_QUICK_REPLAYS, 0, 0, 1) == 1;
+        get => Get(PREFS_MATCH_QUICK_REPLAYS, 1, 0, 1) == 1;
         set => Settings.SetInt(PREFS_MATCH_QUICK_REPLAYS, value ? 1 : 0);
     }
 

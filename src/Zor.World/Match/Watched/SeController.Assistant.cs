@@ -2,7 +2,7 @@ using ME;
 
 namespace Zor.World;
 
-/// <remarks>The assistant makes substitutions when the user has left the match or only watches its goals.</remarks>
+/// <remarks>The assistant makes substitutions when the user has left the match.</remarks>
 public sealed partial class SeController
 {
     /// <summary>The match clock, in seconds, from which tired players are replaced, and the time between two substitutions.</summary>

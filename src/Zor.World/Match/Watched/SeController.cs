@@ -160,8 +160,7 @@ public sealed partial class SeController : IMatchHost
         // The assistant is silent while the match is not shown.
         if (!isHurrying && !IsQuickPlay)
             Assistant?.AdviceCheck();
-        // In quick play the user does not see who is tired, so the assistant replaces those players.
-        if ((hasAssistantInCharge || IsQuickPlay) && state.engineState == engineStates.PLAYER_IN_CONTROL)
+        if (hasAssistantInCharge && state.engineState == engineStates.PLAYER_IN_CONTROL)
             ReplaceTired();
         if (state.engineState == engineStates.GOAL)
             LiveDay?.UpdateOwn(matchStats);
