@@ -157,6 +157,9 @@ public sealed class CommentaryTests
         {
             if (match.Shown.prevAction != actions.SHOOT)
                 continue;
+            // A block has no line of its own.
+            if (match.Shown.engineState == engineStates.INTERCEPT)
+                continue;
             // The next line is about the goal, or about the woodwork that prevented it.
             bool goesOn =
                 match.Shown is

@@ -109,11 +109,18 @@ public sealed class CommentaryBar : StackPanel
             match.Commentary.PassOver();
             Feed.FallSilent();
         }
+        else if (controller.IsInReplay)
+        {
+            var said = match.Commentary.TellAgain(controller.ShownTime);
+            Feed.Repeat(controller.IsMatchPaused ? 0 : seconds, said, said == null ? 0 : controller.MinuteOf(said.Moment));
+        }
         else
         {
             Listen(controller.IsMatchPaused ? 0 : seconds);
         }
-        IsVisible = !controller.HasFinishedMatch && (Feed.Shown != null || told.IsVisible);
+        // Nobody can read along with a match that flies by.
+        bool isReadable = controller.timeScale <= CommentaryFeed.Followed && !controller.IsQuickPlay;
+        IsVisible = !controller.HasFinishedMatch && (Feed.Shown != null && isReadable || told.IsVisible);
         bar.Opacity = Feed.Shown == null ? 0 : 1;
         if (told.IsVisible && known != Feed.allCommenteryData.Count)
             ListTold();

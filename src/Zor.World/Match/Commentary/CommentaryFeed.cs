@@ -14,7 +14,7 @@ public sealed class CommentaryFeed
         LongestTime = 5;
 
     /// <summary>Up to this speed, in seconds of the match per second, the user can follow the play.</summary>
-    private const float Followed = 2f;
+    public const float Followed = 2f;
 
     private readonly List<CommenteryData> told = [];
     private readonly List<CommenteryData> waiting = [];
@@ -45,6 +45,18 @@ public sealed class CommentaryFeed
 
         // At high speed a shot is over before the user has read about it. The line about the save or goal is enough.
         bool GoesBy(CommenteryData line) => isFast && (line.line.rank != CommentaryRank.Event || line.line.isAttempt);
+    }
+
+    /// <summary>Shows what is said of a replay. It is in the list of lines already.</summary>
+    /// <param name="seconds">Real time since the last look.</param>
+    /// <param name="said">The commentary on the moment that is shown again; null while there is nothing new.</param>
+    public void Repeat(double seconds, cCommentaryRes? said, int minute)
+    {
+        stood += seconds;
+        if (said is { text: not "" })
+            (Shown, stood) = (new CommenteryData(minute, said), 0);
+        else if (stood >= LongestTime)
+            Shown = null;
     }
 
     /// <summary>Removes all lines, because the match goes on without being shown. They are not shown later either.</summary>

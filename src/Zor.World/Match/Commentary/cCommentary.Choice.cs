@@ -29,7 +29,6 @@ public sealed partial class cCommentary
     private static readonly TextKey[] secondYellow = ["foulc-5-0", "foulc-5-1", "foulc-5-2", "foulc-5-3"];
     private static readonly TextKey[] warning = ["comm-cardwarning-a-1", "comm-cardwarning-a-2", "comm-cardwarning-a-3"];
     private static readonly TextKey[] corner = ["comm-corner-a-1", "comm-corner-a-2"];
-    private static readonly TextKey[] block = ["comm-block-a-1", "comm-block-a-2", "comm-block-a-3"];
     private static readonly TextKey[] needlessSave = ["comm-saveoff-a-1", "comm-saveoff-a-2"];
     private static readonly TextKey[] red = ["foulc-6-0", "foulc-6-1", "foulc-6-2", "foulc-6-3", "foulc-6-4", "foulc-6-5"];
     private static readonly TextKey[] kickOffs = ["comm-kop-a-1", "comm-kop-half", "comm-kop-et", "comm-kop-ethalf", "comm-kop-restart"];
@@ -88,11 +87,6 @@ public sealed partial class cCommentary
             engineStates.THROW_IN => Play(state, "comm-throw-a-1"),
             engineStates.GOAL_KICK => Play(state, "comm-goalkick-a-1"),
             engineStates.CORNER => Stoppage(state, Draw(corner)),
-            // After a line about a shot, the user wants to know that it was blocked.
-            engineStates.INTERCEPT when state.prevAction == actions.SHOOT && state.teamInPlay != state.prevTeamInPlay => Attempt(
-                state,
-                Draw(block)
-            ),
             _ => ForAction(state),
         };
     }
@@ -185,7 +179,11 @@ public sealed partial class cCommentary
                 return ForSubstitution(state);
             case engineStates.INST_START:
                 var changing = state.infoThen?.team ?? state.teamInPlay;
-                return Stoppage(state, state.infoThen?.instChanges == -1 ? "" : "comm-f") with { Side = changing, Colours = changing };
+                return Stoppage(state, state.infoThen?.instChanges == -1 ? "comm-inst" : "comm-f") with
+                {
+                    Side = changing,
+                    Colours = changing,
+                };
             default:
                 return ForAction(state);
         }

@@ -12,7 +12,8 @@ public sealed partial class cCommentary(cMatch match)
     private const float News = 30f;
 
     private readonly cRand rand = new(0);
-    private float lastMatchTime;
+    private float lastMatchTime,
+        lastToldAgain;
     private cPlayerID? runner;
 
     /// <summary>
@@ -24,17 +25,30 @@ public sealed partial class cCommentary(cMatch match)
         while (Next() is { } state)
         {
             lastMatchTime = state.time;
-            if (state.playerOnBall == 0)
-                continue;
-            rand.setSeed(state.seed);
-            using (match.sim.At(state.time))
-                return Tell(OncePerRun(Choose(state))) with { Moment = state.time };
+            if (state.playerOnBall != 0)
+                return About(state, OncePerRun);
         }
         return null;
     }
 
+    /// <summary>The commentary on a moment that a replay shows again; null as long as its state is the same.</summary>
+    public cCommentaryRes? TellAgain(float time)
+    {
+        if (match.findStateAt(time) is not { playerOnBall: not 0 } state || state.time == lastToldAgain)
+            return null;
+        lastToldAgain = state.time;
+        return About(state, line => line);
+    }
+
     /// <summary>Skips everything that was shown up to now.</summary>
     public void PassOver() => lastMatchTime = match.Shown.time;
+
+    private cCommentaryRes About(cState state, Func<CommentaryLine, CommentaryLine> edit)
+    {
+        rand.setSeed(state.seed);
+        using (match.sim.At(state.time))
+            return Tell(edit(Choose(state))) with { Moment = state.time };
+    }
 
     private cState? Next()
     {
