@@ -248,7 +248,7 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void WhoAsksForHisTacticsDuringASubstitutionGetsThemAfterIt()
+    public void NobodyCanChangeHisSideDuringASubstitution()
     {
         var hub = CareerWindow.Begin();
         var match = Begin(45 * 60);
@@ -259,44 +259,10 @@ public sealed class TacticsPageTests : IDisposable
         }
         hub.ChangeScreen(Constants.MATCH_SCREEN, match);
         window.Test.Pass(.2);
-        bool isPrepared = false;
-        match.Assistant.Window!.OpenTactics(() => isPrepared = true);
-        hub.Frame.Node<Button>("TacticsBtn").Press();
+        Assert.False(hub.Frame.Node<Button>("TacticsBtn").IsEnabled);
+        match.Assistant.Window!.OpenTactics(null);
         window.Test.Pass(.2);
         Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
-
-        while (!match.AreTacticsOpen)
-        {
-            match.Skip();
-            window.Test.Pass(.2);
-        }
-
-        Assert.True(match.IsMatchPaused && isPrepared);
-        ((Button)hub.Frame.FindShown("ConfirmTactics")!).Press();
-        window.Test.Pass(.2);
-        Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
-    }
-
-    [AvaloniaFact]
-    public void WhoAsksForHisTacticsDuringAPenaltyFirstSeesWhatComesOfIt()
-    {
-        var hub = CareerWindow.Begin();
-        var match = Begin(45 * 60);
-        match.debug.debugForcePenalty = true;
-        while (match.match.Shown is not { engineState: engineStates.PENALTY_PREPARE, nextEngineState: engineStates.KEEPER_MAKING_SAVE })
-        {
-            match.Update(.05);
-            match.EndBreak();
-        }
-        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
-        window.Test.Pass(.1);
-        hub.Frame.Node<Button>("TacticsBtn").Press();
-
-        while (!match.IsMatchPaused)
-            window.Test.Pass(.1);
-
-        Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
-        Assert.NotEqual(engineStates.KEEPER_MAKING_SAVE, match.match.Shown.engineState);
     }
 
     [AvaloniaFact]
@@ -320,31 +286,24 @@ public sealed class TacticsPageTests : IDisposable
         Assert.Equal((1, false), (told.tempoid.value, told.mentality.value == 5));
     }
 
-    /// <summary>A match of which the user only sees the goals is at half-time a moment after a penalty.</summary>
     [AvaloniaFact]
-    public void AChangeThatTheAssistantHasPreparedIsNotLostAtHalfTime()
+    public void TheTacticsOpenByThemselvesAtHalfTime()
     {
         var hub = CareerWindow.Begin();
         var match = Begin(45 * 60);
-        match.debug.debugForcePenalty = true;
-        while (match.match.Shown.engineState != engineStates.PENALTY_PREPARE)
-            match.Update(.05);
-        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
-        window.Test.Pass(.1);
-        match.Assistant.Window!.OpenTactics(() =>
-        {
-            int[] lineUp = TacticsController.Current.lineUp;
-            int bench = Array.FindIndex(lineUp, Team.Starters, id => id > 0 && !Game.playerData(id).IsGoalKeeper);
-            TacticsController.SwapPlayer(Team.Starters - 1, bench);
-        });
         while (match.Break != MatchBreak.HalfTime)
         {
             match.EndBreak();
             match.Update(.25);
         }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
         window.Test.Pass(.2);
+        int[] lineUp = TacticsController.Current.lineUp;
+        int bench = Array.FindIndex(lineUp, Team.Starters, id => id > 0 && !Game.playerData(id).IsGoalKeeper);
+        TacticsController.SwapPlayer(Team.Starters - 1, bench);
         ((Button)hub.Frame.FindShown("ConfirmTactics")!).Press();
         window.Test.Pass(.2);
+        Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
         Assert.Equal(MatchBreak.HalfTime, match.Break);
         ((Button)hub.Frame.FindShown("PlayOn")!).Press();
         window.Test.Pass(.2);
@@ -365,7 +324,8 @@ public sealed class TacticsPageTests : IDisposable
         window.Test.Pass(.2);
 
         Assert.True(match.AreTacticsOver);
-        Assert.All(["TacticsBtn", "AdviceAction"], offer => Assert.Null(hub.Frame.FindShown(offer)));
+        Assert.False(hub.Frame.Node<Button>("TacticsBtn").IsEnabled);
+        Assert.Null(hub.Frame.FindShown("AdviceAction"));
 
         void Pass()
         {
@@ -427,10 +387,6 @@ public sealed class TacticsPageTests : IDisposable
     {
         var hub = CareerWindow.Begin();
         ShowSendingOff(hub);
-        hub.Frame.GetVisualDescendants()
-            .OfType<Button>()
-            .Single(button => Equals(button.Content, Translation.GetText("match-change-side")))
-            .Press();
         var side = TacticsController.Current;
         int place = Array.FindIndex(side.lineUp, TacticsController.IsSentOff);
         side.inst!.penaltytaker.value = (byte)place;
@@ -454,7 +410,6 @@ public sealed class TacticsPageTests : IDisposable
     {
         var hub = CareerWindow.Begin();
         var match = ShowSendingOff(hub);
-        window.Test.Press(PhysicalKey.Enter);
         Assert.NotNull(hub.Frame.FindShown("ConfirmTactics"));
         window.Test.Press(PhysicalKey.Escape);
         window.Test.Pass(.2);
@@ -568,16 +523,15 @@ public sealed class TacticsPageTests : IDisposable
         Assert.Equal(MatchStory.Of(match).Last(entry => entry.Kind == MatchEventType.Goal).Time, match.MinuteOf(match.time));
     }
 
-    /// <summary>As in the report, and as on television.</summary>
     [AvaloniaFact]
-    public void AnOwnGoalStandsBelowTheSideThatGainsIt()
+    public void AnOwnGoalStandsBelowTheSideOfItsScorer()
     {
         CareerWindow.Begin();
         var match = Begin();
         match.matchStats.registerGoal(TeamID.AWAY, TeamID.HOME, 5, (int)goalTypes.OWN_GOAL, 600, TeamID.HOME, 0, null);
         string scorer = Game.playerData(match.IdOf(TeamID.HOME, 5)).GetSurname(true).Replace(' ', '\u00A0');
-        Assert.Equal("", MatchStory.Scorers(match, TeamID.HOME));
-        Assert.StartsWith(scorer, MatchStory.Scorers(match, TeamID.AWAY));
+        Assert.StartsWith(scorer, MatchStory.Scorers(match, TeamID.HOME));
+        Assert.Equal("", MatchStory.Scorers(match, TeamID.AWAY));
     }
 
     /// <summary>Shows a match that waits for the user, who has lost a man.</summary>

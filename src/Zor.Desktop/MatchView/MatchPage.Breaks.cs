@@ -17,6 +17,14 @@ public sealed partial class MatchPage
             return;
         noticed = now;
         bool compact = Stage.GetCompact(this);
+        // Whom the user has lost, and whether his last changes were lost with him.
+        string lost = controller.Break switch
+            {
+                MatchBreak.Injury => Named(controller.IsBreakForKnock ? "match-knock" : "match-injured"),
+                MatchBreak.SendingOff => Named("match-sent-off"),
+                _ => "",
+            },
+            dropped = controller.AreChangesDropped ? Translation.GetText("match-tactics-dropped") : "";
         notice.Child = now switch
         {
             (_, true) => new MatchNotice(
@@ -33,27 +41,35 @@ public sealed partial class MatchPage
                 Margin = new Thickness(compact ? 16 : 24),
             },
             (MatchBreak.None, _) => null,
-            (MatchBreak.Injury, _) => Lost(controller.IsBreakForKnock ? "match-knock" : "match-injured"),
-            (MatchBreak.SendingOff, _) => Lost("match-sent-off"),
+            (MatchBreak.Injury or MatchBreak.SendingOff, _) => Lost(),
             (MatchBreak.HalfTime, _) => Break("half-time", "match-second-half"),
             _ => Break("extra-time", "match-play-on"),
         };
+        // The tactics open by themselves, once in each break. The notice is what the user finds when he leaves them.
+        if (controller.Break != opened)
+        {
+            opened = controller.Break;
+            if (opened != MatchBreak.None)
+                OpenTactics(null);
+            if (lost != "")
+                Helpers.ShowToast(Written.Sentences(lost, dropped));
+        }
         // Moves the keyboard focus to the question, so that it does not begin at the edge of the picture.
-        if (notice.Child is { } question)
+        else if (notice.Child is { } question)
             Dispatcher.UIThread.Post(
                 () => question.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain)?.Focus(),
                 DispatcherPriority.Loaded
             );
 
         // After an injury or a sending-off, the main button makes a change. In a break, it goes on with the match.
-        MatchNotice Lost(TextKey key) =>
+        MatchNotice Lost() =>
             new(
-                Translation.GetText(key, ("Player", controller.BreakName)),
-                controller.AreChangesDropped ? Translation.GetText("match-tactics-dropped") : null,
+                lost,
+                dropped,
                 compact,
                 null,
                 Plain("match-play-on", controller.EndBreak).Id("PlayOn"),
-                Primary("match-change-side", OpenTactics)
+                Primary("match-change-side", () => OpenTactics(null))
             )
             {
                 // At the bottom, so that the player and those around him can be seen above it.
@@ -61,13 +77,15 @@ public sealed partial class MatchPage
                 Margin = new Thickness(0, 0, 0, compact ? 92 : 116),
             };
 
+        string Named(TextKey key) => Translation.GetText(key, ("Player", controller.BreakName));
+
         MatchNotice Break(TextKey title, TextKey goOn) =>
             new(
                 Translation.GetText(title),
                 MatchNotice.Tie(controller),
                 compact,
                 MatchNotice.Figures(match),
-                Plain("tactics", OpenTactics),
+                Plain("tactics", () => OpenTactics(null)),
                 Primary(goOn, controller.EndBreak).Id("PlayOn")
             );
     }
@@ -92,7 +110,7 @@ public sealed partial class MatchPage
             Content = line,
         }.Id("TacticsBtn");
         Avalonia.Automation.AutomationProperties.SetName(button, Translation.GetText("tactics"));
-        button.OnPress(OpenTactics);
+        button.OnPress(() => OpenTactics(null));
         return button;
     }
 
@@ -102,43 +120,11 @@ public sealed partial class MatchPage
     /// <summary>Shows which changes can be made to the open tactics now.</summary>
     private Action? offerTactics;
 
-    /// <summary>Opens the tactics that the user asked for while nobody could change his side.</summary>
-    private Action? awaitedTactics;
-
-    private void OpenTactics()
-    {
-        // Whoever grows impatient keeps the change that the assistant has prepared for him.
-        if (awaitedTactics != null)
-            awaitedTactics();
-        else
-            OpenTactics(null);
-    }
-
-    private void OpenAwaitedTactics(SeController controller)
-    {
-        // When the user has lost a man, the match offers him the tactics itself.
-        if (controller.Break is MatchBreak.Injury or MatchBreak.SendingOff || controller.AreTacticsOver)
-            awaitedTactics = null;
-        // After a penalty, he first sees what comes of it. A break between the halves is the best time for a change.
-        else if (
-            controller is { AreTacticsOpen: true, IsShotOnItsWay: false, CurrentSkip: SkipReason.NONE }
-            && (!controller.IsMatchPaused || controller.Break != MatchBreak.None)
-        )
-            awaitedTactics?.Invoke();
-    }
-
     /// <param name="prepare">Changes the side before the user sees it. He then confirms the change or takes it back.</param>
     private void OpenTactics(Action? prepare, bool showsOpponent = false)
     {
-        if (match is not { Controller: { HasFinishedMatch: false } controller })
+        if (match is not { Controller: { HasFinishedMatch: false, AreTacticsOpen: true } controller })
             return;
-        if (!controller.AreTacticsOpen)
-        {
-            awaitedTactics = () => OpenTactics(prepare, showsOpponent);
-            Helpers.ShowToast(Translation.GetText("match-no-tactics-now"));
-            return;
-        }
-        awaitedTactics = null;
         AnalyticsController.LogEvent("matchTacticsOpened");
         controller.PauseGame();
         var side = TacticsController.MatchTactics = new MatchTactics(controller);
@@ -241,7 +227,7 @@ public sealed partial class MatchPage
     private void CloseTactics()
     {
         tactics.Children.Clear();
-        (fitTactics, offerTactics, awaitedTactics) = (null, null, null);
+        (fitTactics, offerTactics) = (null, null);
         TacticsController.MatchTactics = null;
         BackButtonAction.ResetBackBtnFunction();
     }

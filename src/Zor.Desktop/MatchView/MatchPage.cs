@@ -62,6 +62,7 @@ public sealed partial class MatchPage : GamePage
     private double sinceFigures,
         overCommentary;
     private (MatchBreak, bool)? noticed;
+    private MatchBreak opened;
     private bool hasEnded;
 
     /// <summary>The match that is watched; null once it is over.</summary>
@@ -233,13 +234,12 @@ public sealed partial class MatchPage : GamePage
         map!.IsVisible = !isScene && scene is not FlatMatchScene && controller is { IsInReplay: false, HasFinishedMatch: false };
         skip!.IsVisible = controller.CurrentSkip != SkipReason.NONE;
         Notice();
-        OpenAwaitedTactics(controller);
         if (controller.DropLateChanges())
             Helpers.ShowToast(Translation.GetText("match-tactics-dropped"));
         pending.IsVisible = controller.match.squads[(int)controller.homeAway].hasPendingInstructions();
         bool isWaiting = notice.Child != null || tactics.Children.Count > 0 || controller.HasFinishedMatch;
         speeds.IsVisible = !isWaiting;
-        change!.IsVisible = !controller.AreTacticsOver;
+        change!.IsEnabled = controller.AreTacticsOpen;
         end!.IsVisible = !controller.HasFinishedMatch && !controller.match.IsCutsceneState() && tactics.Children.Count == 0;
         // While the tactics cover the match, the keyboard must not reach the panels behind them.
         foreach (var part in panels.Children.Where(part => part != tactics && part != score))
@@ -249,7 +249,7 @@ public sealed partial class MatchPage : GamePage
         // The button takes the place of the caption. A user who has paused the match has read that.
         caption!.IsVisible = !resume.IsVisible;
         // In a shoot-out, his remarks are out of date, and their buttons would lead nowhere.
-        advice!.Refresh(hasRoom: !isWaiting && !isScene && !controller.AreTacticsOver);
+        advice!.Refresh(hasRoom: !isWaiting && !isScene && !controller.AreTacticsOver, areTacticsOpen: controller.AreTacticsOpen);
         if (!controller.IsMatchPaused || isWaiting)
             CloseIssue();
         sinceFigures += seconds;
@@ -303,9 +303,15 @@ public sealed partial class MatchPage : GamePage
         picture.In3D = scene is not FlatMatchScene;
         picture.HighlightsIn2D = MatchSettings.HighlightView == MatchViewType.View_2D;
         ground.Children.Clear();
-        // A press on the picture pauses the match or lets it go on.
+        // A press on the picture skips the scene. If there is none to skip, it pauses the match or lets it go on.
         var press = new Border { Background = Paint.None };
-        press.PointerPressed += (_, _) => speeds?.TogglePause();
+        press.PointerPressed += (_, _) =>
+        {
+            if (skip is { IsVisible: true })
+                match?.Controller.Skip();
+            else
+                speeds?.TogglePause();
+        };
         ground.Children.AddRange([scene.View, press]);
     }
 

@@ -16,7 +16,7 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
     /// <summary>The second of the match at which the bot makes a substitution.</summary>
     private const float ChangeAt = 60 * 60;
 
-    private static readonly string[] Buttons = ["ToReport", "PlayOn", "Skip"];
+    private static readonly string[] Buttons = ["ToReport", "PlayOn", "Skip", "ConfirmTactics"];
 
     private bool hasChanged;
 

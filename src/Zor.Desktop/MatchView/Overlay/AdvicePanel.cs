@@ -80,8 +80,10 @@ public sealed class AdvicePanel : Border
 
     /// <summary>Shows the present remark, if there is one.</summary>
     /// <param name="hasRoom">Whether nothing else needs the place of the panel.</param>
-    public void Refresh(bool hasRoom = true)
+    /// <param name="areTacticsOpen">Whether the user can do now what the assistant advises.</param>
+    public void Refresh(bool hasRoom = true, bool areTacticsOpen = true)
     {
+        buttons.IsEnabled = areTacticsOpen;
         advice.Hold(IsPointerOver);
         IsVisible = hasRoom && advice.Shown != null;
         var now = (advice.Shown, advice.actionsShowing.Count);

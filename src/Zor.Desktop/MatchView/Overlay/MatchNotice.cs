@@ -30,7 +30,7 @@ public sealed class MatchNotice : Border
                 },
             },
         };
-        if (text != null)
+        if (!string.IsNullOrEmpty(text))
             content.Children.Add(
                 new TextBlock
                 {

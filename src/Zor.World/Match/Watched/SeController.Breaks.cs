@@ -53,6 +53,8 @@ public sealed partial class SeController
             engineStates.GOAL when match.Shown.nextStateTime - time > EndOfCelebration => SkipReason.GOAL_CELEBRATION,
             engineStates.HALF_END_DEPART when CutScene != eCutScene.None => SkipReason.HALFTIME,
             engineStates.SHOOTOUT_CELEBRATE => SkipReason.POSTMATCH,
+            // Whoever watches the whole match sees these scenes, too.
+            _ when SpeedLevel == 0 || !IsInHighlight => SkipReason.NONE,
             >= engineStates.YELLOW_CARD and <= engineStates.SECOND_YELLOW_CARD => SkipReason.REFEREE,
             >= engineStates.INJURY_ASSESS and <= engineStates.INJURY_TEMP_WITHDRAWAL => SkipReason.PHYSIO,
             engineStates.SUB_START or engineStates.SUB_END => SkipReason.SUB,
@@ -66,12 +68,6 @@ public sealed partial class SeController
             && !cMatch.isSubState(match.Shown.engineState)
             && !cMatch.isTacticsAllowed(match.Shown.engineState)
             && !cMatch.isTacticsAllowed(match.Shown.nextEngineState);
-
-    /// <summary>Whether it is still to be seen what comes of a shot.</summary>
-    public bool IsShotOnItsWay =>
-        match.Shown
-            is { engineState: engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST }
-                or { nextEngineState: engineStates.GOAL or engineStates.KEEPER_MAKING_SAVE or engineStates.HITTING_POST };
 
     /// <summary>Whether nobody can change his side any more, because the match is decided by penalties.</summary>
     public bool AreTacticsOver =>
