@@ -6,24 +6,17 @@ public sealed partial class AssistantManager
     private const int LargeLead = 3,
         LargeDeficit = 2;
 
-    /// <summary>Up to this time on the match clock, in seconds, a deficit of two goals can still be made up.</summary>
-    private const float LastTenMinutes = 4800f;
-
     /// <summary>By how many goals the user's side leads; below 0 when the opponent does.</summary>
     private int lead;
 
     /// <summary>Whether the lead or deficit is so large that the match is practically decided.</summary>
     internal bool IsDecided => IsPlayerWinningByLargeMargin || IsPlayerLosingByLargeMargin;
 
-    /// <summary>Whether the user's side is so far behind that it no longer has time to catch up.</summary>
-    internal bool IsLost => IsPlayerLosingByLargeMargin && Sight.Clock > AssistantManager_TeamAnalysis.LastQuarter;
-
     internal bool IsPlayerWinning => Sight.Score > Sight.OpponentScore;
 
     private bool IsPlayerWinningByLargeMargin => Sight.Score - Sight.OpponentScore >= LargeLead;
 
-    private bool IsPlayerLosingByLargeMargin =>
-        Sight.OpponentScore - Sight.Score >= (Sight.Clock > LastTenMinutes ? LargeDeficit : LargeLead);
+    private bool IsPlayerLosingByLargeMargin => Sight.OpponentScore - Sight.Score >= LargeDeficit;
 
     /// <summary>
     /// Called when the user has changed his tactics. Remarks about the old tactics are removed, and their subjects may come up again.

@@ -10,20 +10,16 @@ public sealed partial class AssistantManager
 {
     private const float UpdateRate = 300f,
         TimeBetweenAdvice = 300f,
-        EndOfEarlyRemarks = 1500f,
-        ExtraTime = 1800f;
+        EndOfEarlyRemarks = 1500f;
 
-    // The periods of a match.
-    private const int SecondHalf = 1,
-        EndOfExtraTime = 3,
-        Shootout = 4;
+    /// <summary>The last of the match's periods.</summary>
+    private const int Shootout = 4;
 
     private readonly AssistantManager_PlayerFitness fitness;
     private readonly AssistantManager_TeamAnalysis team;
     private readonly AssistantManager_PlayerComparison comparison;
     private readonly AssistantManager_PlayerStats stats;
     private readonly AssistantManager_MiscPlayerWarnings warnings;
-    private readonly AssistantManager_AreaAnalysis areas;
 
     /// <summary>The subjects that the assistant has already mentioned and does not mention again.</summary>
     private readonly HashSet<ShoutContent> AlreadySuggestedActions = [];
@@ -33,9 +29,6 @@ public sealed partial class AssistantManager
     private float LastUpdate,
         LastAdviceGiven = -900f;
     private bool setInitialAdvice;
-
-    /// <summary>Whether his last advice was to attack or to defend, and how many goals had been scored by then.</summary>
-    private (int Leaning, int Goals) advised;
 
     /// <param name="ratingOf">Returns a player's rating as the career shows it.</param>
     public AssistantManager(cMatch match, MatchEventManager events, MatchdayFixture fixture, TeamID side, Func<SePlayerInfo, int> ratingOf)
@@ -47,7 +40,6 @@ public sealed partial class AssistantManager
         comparison = new AssistantManager_PlayerComparison(this);
         stats = new AssistantManager_PlayerStats(this);
         warnings = new AssistantManager_MiscPlayerWarnings(this);
-        areas = new AssistantManager_AreaAnalysis(this);
     }
 
     /// <summary>The remarks that the assistant has made.</summary>
@@ -61,15 +53,6 @@ public sealed partial class AssistantManager
     internal AssistantManagerText Text { get; }
 
     internal bool IsFirstHalf => Sight.Match.Shown.currentPeriod == 0;
-
-    /// <summary>Whether advice would come too late, in the last minutes of the match or of extra time.</summary>
-    private bool IsAlmostOver =>
-        Sight.Match.Shown.currentPeriod switch
-        {
-            SecondHalf => Sight.Clock > AssistantManager_TeamAnalysis.LastMinutes,
-            EndOfExtraTime => Sight.Clock > AssistantManager_TeamAnalysis.LastMinutes + ExtraTime,
-            _ => false,
-        };
 
     /// <inheritdoc cref="AssistantManager_PlayerFitness.FindChange"/>
     internal (int Off, SePlayerInfo On)? FindChange() => fitness.FindChange();
@@ -96,7 +79,7 @@ public sealed partial class AssistantManager
                 (setInitialAdvice, lastShoutGiven) = (true, first.warningContent);
         }
         CheckForActionToRender();
-        if (now - LastUpdate < UpdateRate || LastAdviceGiven >= now - TimeBetweenAdvice || IsAlmostOver)
+        if (now - LastUpdate < UpdateRate || LastAdviceGiven >= now - TimeBetweenAdvice)
             return;
         if (now <= EndOfEarlyRemarks)
             CheckEarly(now);
@@ -126,7 +109,6 @@ public sealed partial class AssistantManager
             actionsFromCheck.RemoveAll(known => known.warningContent == ShoutContent.RatingComparison);
         comparison.PerformPreMatchAnalysis();
         stats.PerformCheck();
-        areas.PerformPreMatchAnalysis();
         if (Select(now, IsGivenOrLast) is { } chosen)
             lastShoutGiven = chosen.warningContent;
     }
@@ -134,38 +116,16 @@ public sealed partial class AssistantManager
     private void CheckMatch(float now)
     {
         LastUpdate = now;
-        // After a goal the assistant may give the opposite advice.
-        if (advised.Goals != Goals)
-            advised = (0, Goals);
         actionsFromCheck.Clear();
         team.PerformMatchAnalysis();
         fitness.PerformCheck();
         comparison.PerformMatchAnalysis();
         warnings.PerformMatchAnalysis();
-        areas.PerformMatchAnalysis();
         Select(now, HasShoutTypeBeenGiven);
     }
 
-    private int Goals => Sight.Score + Sight.OpponentScore;
-
-    /// <summary>
-    /// Whether advice would make no sense, because he has just said the opposite, the side already plays that way, or the player is about to
-    /// go off.
-    /// </summary>
-    private bool IsOutOfPlace(AssistantManagerAction action)
-    {
-        // Advice in the last quarter of the match may contradict earlier advice, because there is little time left.
-        bool isLate = action.warningContent == ShoutContent.ScoreThreeQuarter;
-        var orders = Sight.Orders;
-        int mentality = orders.inst!.mentality.value;
-        return !isLate && action.Leaning * advised.Leaning < 0
-            || action.Man != 0 && orders.lineUp[action.Man - 1] >= Team.Starters
-            || (isLate || action.warningContent == ShoutContent.PerformanceCheck)
-                && (
-                    action.Leaning > 0 && mentality == Tactics.MentalityVeryAtt
-                    || action.Leaning < 0 && mentality == Tactics.MentalityVeryDef
-                );
-    }
+    /// <summary>Whether the user has taken off a player, who only waits for a break in play.</summary>
+    private bool IsGoingOff(int man) => man != 0 && Sight.Orders.lineUp[man - 1] >= Team.Starters;
 
     private bool IsGivenOrLast(ShoutContent subject) => HasShoutTypeBeenGiven(subject) || WasShoutSameAsLast(subject);
 
@@ -173,15 +133,13 @@ public sealed partial class AssistantManager
     private AssistantManagerAction? Select(float now, Func<ShoutContent, bool> isRejected)
     {
         actionsFromCheck = [.. actionsFromCheck.OrderBy(action => action.ActionWeight).Reverse()];
-        int chosen = actionsFromCheck.FindIndex(action => !isRejected(action.warningContent) && !IsOutOfPlace(action));
+        int chosen = actionsFromCheck.FindIndex(action => !isRejected(action.warningContent) && !IsGoingOff(action.Man));
         actionsFromCheck.RemoveRange(0, chosen < 0 ? actionsFromCheck.Count : chosen);
         if (chosen < 0)
             return null;
         toRenderNext = actionsFromCheck[0];
         AlreadySuggestedActions.Add(toRenderNext.warningContent);
         LastAdviceGiven = now;
-        if (toRenderNext.Leaning != 0)
-            advised = (toRenderNext.Leaning, Goals);
         return toRenderNext;
     }
 

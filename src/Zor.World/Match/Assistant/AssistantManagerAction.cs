@@ -22,9 +22,6 @@ public abstract class AssistantManagerAction(int weight, float timeSuggested, Sh
     /// <summary>The number of the substitute whom its button would bring on; 0 for none.</summary>
     public int Substitute { get; set; }
 
-    /// <summary>Above 0 for advice to attack more, below 0 for advice to defend more.</summary>
-    public int Leaning { get; init; }
-
     public string primaryActionText { get; private set; } = "";
 
     public string secondaryActionText { get; private set; } = "";

@@ -10,8 +10,8 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     /// <summary>From this gap between the average ratings on, one side is far better.</summary>
     public const int ClearlyBetter = 15;
 
-    private const int SlightlyBetter = 3,
-        ClearlyMore = 3;
+    private const int SlightlyBetter = 5,
+        ClearlyMore = 2;
 
     /// <summary>The texts that the assistant has used in this match.</summary>
     public List<string> Said { get; } = [];
@@ -20,9 +20,6 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
     public bool HasRemovedReferencesToSubs { get; private set; }
 
     public void RemoveAllReferencesToSubs() => HasRemovedReferencesToSubs = true;
-
-    /// <summary>Above 0 when the user's players are better, below 0 when the opponent's are.</summary>
-    public static int Better(int ratingsGap) => Math.Sign(ratingsGap / SlightlyBetter);
 
     public string GetStringForRatingsComparison(int ratingsGap) =>
         Fill(
@@ -33,29 +30,6 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
                 > -SlightlyBetter => EvenlyMatchedTeams,
                 > -ClearlyBetter => SlightOpponentAdvantage,
                 _ => LargeOpponentAdvantage,
-            }
-        );
-
-    /// <summary>Comments on whether the score fits the strength of the players.</summary>
-    public string GetPerformanceReviewString(float ratingsGap, int playerScore, int opponentScore) =>
-        Fill(
-            ratingsGap switch
-            {
-                >= SlightlyBetter => ByScore(
-                    playerScore,
-                    opponentScore,
-                    PerformingWellAdvantage,
-                    PerformingSimilarAdvantage,
-                    PerformingPoorlyAdvantage
-                ),
-                <= -SlightlyBetter => ByScore(
-                    playerScore,
-                    opponentScore,
-                    PerformingWellDisadvantage,
-                    PerformingSimilarDisadvantage,
-                    PerformingPoorlyDisadvantage
-                ),
-                _ => ByScore(playerScore, opponentScore, PerformingWellEven, PerformingSimilarEven, PerformingPoorlyEven),
             }
         );
 
@@ -93,35 +67,25 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             }
         );
 
-    /// <summary>Above 0 when defenders are left over against so many forwards, below 0 when they are too few.</summary>
-    public static int SpareDefence(int defenderDifference) =>
-        defenderDifference >= ClearlyMore ? 1
-        : defenderDifference <= 0 ? -1
-        : 0;
-
-    /// <summary>
-    /// Comments on the number of players in each line. The differences are the user's players minus the opponent's. Four defenders against two
-    /// forwards are what most sides play, and not worth a remark.
-    /// </summary>
+    /// <summary>Comments on the number of players in each line. The differences are the user's players minus the opponent's.</summary>
     public string GetFormationWarningString(int attackerDifference, int midfieldDifference, int defenderDifference) =>
         Join(
             midfieldDifference switch
             {
-                >= 2 => PlayerMidfieldOutnumberOppMidfield,
-                <= -2 => PlayerMidfieldOutnumberedByOppMidfield,
+                >= ClearlyMore => PlayerMidfieldOutnumberOppMidfield,
+                <= -ClearlyMore => PlayerMidfieldOutnumberedByOppMidfield,
                 _ => [],
             },
             attackerDifference switch
             {
-                <= -ClearlyMore => OnceAMatch(PlayerAttackersOutnumberdDefence),
+                <= -ClearlyMore => PlayerAttackersOutnumberdDefence,
                 // One forward less than the opponent has defenders is enough.
-                >= -1 => PlayerAttackersOutnumberDefence,
-                _ => [],
+                _ => PlayerAttackersOutnumberDefence,
             },
-            SpareDefence(defenderDifference) switch
+            defenderDifference switch
             {
-                > 0 => OnceAMatch(PlayerDefenceOutnumberAttackers),
-                < 0 => PlayerDefenceOutnumberdAttackers,
+                >= ClearlyMore => PlayerDefenceOutnumberAttackers,
+                <= 0 => PlayerDefenceOutnumberdAttackers,
                 _ => [],
             }
         );
@@ -195,21 +159,6 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
             )
         );
 
-    public string GetLowAccuracyText(PitchArea withLowAccuracy) => About(AccuracyText, withLowAccuracy);
-
-    public string GetStringForPossession(PitchArea area) => About(PossessionStrings, area);
-
-    public string GetTeamPossessionString() => Fill(TeamPossessionStrings);
-
-    public string GetLowPassSuccessText(PitchArea withLowPassSuccess) => About(PassText, withLowPassSuccess);
-
-    public string GetDefenceText(bool defenderAdvantage) => Fill(defenderAdvantage ? DefendersAdvantage : DefendersDisadvantage);
-
-    public string GetAttackAdvantageDisadvantageText(bool attackerAdvantage) =>
-        Fill(attackerAdvantage ? AttackerAdvantage : AttackerDisadvantage);
-
-    public string GetPoorPerformanceText(PitchArea area) => About(PoorPerformanceText, area);
-
     /// <summary>A second sentence about a poor performance: its worst result, if there is a text for that.</summary>
     private static TextKey[] Worst(IReadOnlyList<int> values, params ReadOnlySpan<TextKey[]> remarks) =>
         AssistantManager_PlayerComparison.GetAreaDoingPoorly(values) is var worst && worst >= 0 && worst < remarks.Length
@@ -221,21 +170,7 @@ public sealed partial class AssistantManagerText(string opponent, cRand rand)
         : own == other ? level
         : behind;
 
-    private static string EndOf(PitchArea area) =>
-        area switch
-        {
-            PitchArea.Defenders => "defenders",
-            PitchArea.Midfielders => "midfielders",
-            _ => "attackers",
-        };
-
     private string About(TextKey[] keys, string player) => Fill(keys, ("Player Name", player));
-
-    [TextFamily("am-our-", "defenders", "midfielders", "attackers")]
-    private string About(TextKey[] keys, PitchArea area) => Fill(keys, ("Group", Translation.GetText("am-our-" + EndOf(area))));
-
-    /// <summary>No texts once he has used one of them, although the user's new tactics bring their subject up again.</summary>
-    private TextKey[] OnceAMatch(TextKey[] keys) => Array.Exists(keys, key => HasSaid(Translation.GetText(key))) ? [] : keys;
 
     private bool HasSaid(string text) => Said.Exists(said => said.Contains(text, StringComparison.Ordinal));
 

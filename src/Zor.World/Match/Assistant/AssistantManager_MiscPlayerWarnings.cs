@@ -77,20 +77,13 @@ public sealed class AssistantManager_MiscPlayerWarnings(AssistantManager manager
         var sight = manager.Sight;
         if (sight.Clock < FirstCardWarning)
             return;
+        var events = sight.Events.GetEventData(sight.Own);
         foreach (var man in sight.MenOf(sight.Own))
         {
-            if (WasWarnedAfterCard(man.Number))
+            if (events[man.Number] is { yellowCards: >= 1, warnings: >= 1 })
                 Warn(man, CardWeight, manager.Text.GetCardWarningText(sight.SurnameOf(man)), ShoutContent.Card, Mood.Advice);
         }
     }
-
-    /// <summary>Whether a man has fouled again since he was booked, and the referee has left it at a warning.</summary>
-    private bool WasWarnedAfterCard(int number) =>
-        manager
-            .Sight.Events.AllEvents.OfType<IncidentEvent>()
-            .Where(foul => foul.GetPlayerInWrong == number && foul.GetTeamOfCausingPlayer == manager.Sight.Own)
-            .SkipWhile(foul => foul.MyIncidentType != IncidentType.YellowCard)
-            .Any(foul => foul.MyIncidentType == IncidentType.Warning);
 
     private void PerformInjuryCheck()
     {

@@ -11,20 +11,13 @@ public sealed partial class AssistantManager_PlayerComparison
     private const float goodShotAccuracy = 60f,
         poorShotAccuracy = 20f,
         poorPossessionFloor = 20f,
-        MuchPossession = 50f,
-        FairMark = 6.5f,
-        LastMinutes = 85 * 60f,
-        StillHurts = 10 * 60f;
+        MuchPossession = 50f;
 
     private const int AttackWeight = 111,
         OtherWeight = 6,
         LeastShots = 6,
         LeastMidfieldShots = 4,
-        FewShots = 2,
-        ManyGoals = 3,
-        MiddleThird = 1,
-        ClearlyTheirs = 45,
-        ClearlyOurs = 55;
+        MiddleThird = 1;
 
     /// <summary>The score of each analysis when it last led to a remark.</summary>
     private int LastAttackerAnalysisScore,
@@ -33,16 +26,10 @@ public sealed partial class AssistantManager_PlayerComparison
 
     private MatchSight Sight => manager.Sight;
 
-    private bool IsShortOfMen => Sight.MenOf(Sight.Own).Count < Sight.MenOf(Sight.Other).Count;
-
     private int ScoreLine => Math.Sign(Sight.Score - Sight.OpponentScore);
 
     public void PerformMatchAnalysis()
     {
-        // After advice to think of the next match, there are no hints on how to turn this one. In the last minutes they would come too
-        // late.
-        if (manager.IsLost || Sight.Clock > LastMinutes)
-            return;
         PerformAttackAnalysis();
         PerformDefenceAnalysis();
         PerformMidfieldAnalysis();
@@ -52,18 +39,17 @@ public sealed partial class AssistantManager_PlayerComparison
     {
         int[] forwards = NumbersOf(Sight.Own, man => man.Area == PitchArea.Forwards);
         int third = MatchSight.AttackingThird(Sight.Own);
-        float mine = Possession(Sight.Own, third);
         List<int> values =
         [
-            mine <= poorPossessionFloor && IsTheirs(third) ? -1
-            : mine > poorPossessionFloor && Possession(Sight.Other, MatchSight.AttackingThird(Sight.Other)) < MuchPossession ? 1
+            Possession(Sight.Own, third) <= poorPossessionFloor ? -1
+            : Possession(Sight.Other, MatchSight.AttackingThird(Sight.Other)) < MuchPossession ? 1
             : 0,
             ShotAccuracy(Sight.Own, forwards, LeastShots),
             PassesInto(Sight.Own, forwards) switch
             {
                 > 90f => 2,
                 > 70f => 1,
-                < 40f when !FindTheirMen(forwards) => -1,
+                < 40f => -1,
                 _ => 0,
             },
             ScoreLine,
@@ -76,21 +62,9 @@ public sealed partial class AssistantManager_PlayerComparison
             AttackWeight,
             values,
             ref LastAttackerAnalysisScore,
-            // An attack is not praised when the side shoots less than the opponent, or when its forwards have hardly hit the target. It is
-            // not criticised when the side shoots more, when its forwards have scored, or when the side has let in so many goals that the
-            // defence is the problem.
-            isDoubtful: score >= 1
-                ? ShotsOf(Sight.Own) < ShotsOf(Sight.Other)
-                    || HavePlayedPoorly(forwards)
-                    || !HaveScored(forwards) && forwards.Sum(man => Sight.StatsOf(Sight.Own).playerStats[man].shotsOnTarget) < FewShots
-                : ShotsOf(Sight.Own) > ShotsOf(Sight.Other)
-                    || HaveScored(forwards)
-                    || !HavePlayedPoorly(forwards)
-                    || Sight.OpponentScore >= ManyGoals,
             manager.Text.GetAttackText,
             third,
-            (Sight.Own, forwards),
-            remedy: 1
+            (Sight.Own, forwards)
         );
     }
 
@@ -103,7 +77,7 @@ public sealed partial class AssistantManager_PlayerComparison
         List<int> values =
         [
             Possession(Sight.Other, MatchSight.DefendingThird(Sight.Other)) <= poorPossessionFloor ? 1
-            : Possession(Sight.Own, third) <= poorPossessionFloor && IsTheirs(third) ? -1
+            : Possession(Sight.Own, third) <= poorPossessionFloor ? -1
             : 0,
             -ShotAccuracy(Sight.Other, attackers, LeastShots),
             (100f - PassesInto(Sight.Other, attackers, NumbersOf(Sight.Own, man => man.Area == PitchArea.Defenders))) switch
@@ -123,14 +97,9 @@ public sealed partial class AssistantManager_PlayerComparison
             OtherWeight,
             values,
             ref lastDefenceAnalysisScore,
-            isDoubtful: score >= 1
-                ? Sight.OpponentScore > 1 || ShotsOf(Sight.Other) > ShotsOf(Sight.Own) || HasJustConceded
-                : ShotsOf(Sight.Other) < Math.Max(ShotsOf(Sight.Own), LeastShots)
-                    || !HavePlayedPoorly(NumbersOf(Sight.Own, man => man.Area == PitchArea.Defenders)),
             manager.Text.GetDefenderText,
             third,
-            (Sight.Other, attackers),
-            remedy: -1
+            (Sight.Other, attackers)
         );
     }
 
@@ -139,9 +108,7 @@ public sealed partial class AssistantManager_PlayerComparison
         int[] midfielders = NumbersOf(Sight.Own, man => man.Area == PitchArea.Midfielders);
         List<int> values =
         [
-            IsTheirs(MiddleThird) ? -1
-            : Share(MiddleThird) > 50 ? 1
-            : 0,
+            Possession(Sight.Other, MiddleThird) > Possession(Sight.Own, MiddleThird) ? -1 : 1,
             ShotAccuracy(Sight.Own, midfielders, LeastMidfieldShots),
             ContestShare() switch
             {
@@ -158,35 +125,28 @@ public sealed partial class AssistantManager_PlayerComparison
             OtherWeight,
             values,
             ref lastMidfieldAnalysisScore,
-            isDoubtful: score >= 1
-                ? Share(MiddleThird) < ClearlyOurs || ShotsOf(Sight.Own) < ShotsOf(Sight.Other) || HavePlayedPoorly(midfielders)
-                : !HavePlayedPoorly(midfielders),
             manager.Text.GetMidfielderAnalysisText,
             MiddleThird,
             (Sight.Own, midfielders)
         );
     }
 
-    /// <summary>Makes a remark about the result of an analysis, unless simpler numbers contradict it.</summary>
+    /// <summary>Makes a remark about the result of an analysis.</summary>
     /// <param name="last">The score at the last remark. If the score is clearly different now, the subject may come up again.</param>
     /// <param name="third">The third of the pitch that illustrates the first value.</param>
     /// <param name="shooters">The players whose shots illustrate the second value.</param>
-    /// <param name="remedy">The advice after a poor result: above 0 to attack more, below 0 to defend more.</param>
     private void Conclude(
         ShoutContent content,
         int weight,
         List<int> values,
         ref int last,
-        bool isDoubtful,
         Func<IReadOnlyList<int>, int, int, int, string> words,
         int third,
-        (TeamID Side, int[] Men) shooters,
-        int remedy = 0
+        (TeamID Side, int[] Men) shooters
     )
     {
         int score = values.Sum();
-        // A side with a player less is worse in every line, so no line is criticised.
-        if (isDoubtful || score <= 0 && IsShortOfMen || manager.WasShoutSameAsLast(content))
+        if (manager.WasShoutSameAsLast(content))
             return;
         bool isNews =
             last < 0 && (score > 0 || score < last)
@@ -199,7 +159,7 @@ public sealed partial class AssistantManager_PlayerComparison
             score < 0 ? Mood.Angry
             : score > 0 ? Mood.Happy
             : Mood.Neutral;
-        var advice = Add(weight, words(values, Sight.Score, Sight.OpponentScore, score), content, mood, score < 0 ? remedy : 0);
+        var advice = Add(weight, words(values, Sight.Score, Sight.OpponentScore, score), content, mood);
         PitchIssue? issue =
             score >= 0
                 ? null
@@ -218,35 +178,12 @@ public sealed partial class AssistantManager_PlayerComparison
 
     private float Possession(TeamID side, int third) => Sight.Events.GetPossessionTime(side)[third];
 
-    private bool IsTheirs(int third) => Share(third) <= ClearlyTheirs;
-
     private int Share(int third)
     {
         float own = Possession(Sight.Own, third),
             all = own + Possession(Sight.Other, third);
         return all == 0f ? 50 : (int)MathF.Round(own / all * 100f);
     }
-
-    private bool HaveScored(int[] men) => Array.Exists(men, man => Sight.StatsOf(Sight.Own).playerStats[man].goalsScored > 0);
-
-    private bool HasJustConceded =>
-        Sight
-            .Events.AllEvents.OfType<ScoreEvent>()
-            .Any(goal => goal.ConcedingSide == Sight.Own && Sight.Match.Shown.time - goal.Time < StillHurts);
-
-    /// <summary>Whether more than half of these players' passes arrive, anywhere on the pitch.</summary>
-    private bool FindTheirMen(int[] men)
-    {
-        var stats = Sight.StatsOf(Sight.Own).playerStats;
-        return men.Sum(man => stats[man].successfulPasses) * 2 > men.Sum(man => stats[man].passes);
-    }
-
-    /// <summary>Whether the average rating of these players is poor. Players without a rating are left out.</summary>
-    private bool HavePlayedPoorly(int[] men) =>
-        men.Select(man => Sight.StatsOf(Sight.Own).playerStats[man].performance).Where(mark => mark > 0f).DefaultIfEmpty(FairMark).Average()
-        < FairMark;
-
-    private int ShotsOf(TeamID side) => Sight.Events.GetEventData(side).GetTotalOfType(MatchEventType.Shot);
 
     private List<StatsMark> ShotsOf(TeamID side, int[] men) =>
         StatsOverview.MarksOf(Sight.Events, OverviewMenuOptions.Shot, side).FindAll(mark => men.Contains(mark.player));

@@ -6,8 +6,7 @@ namespace Zor.World;
 public sealed partial class AssistantManager_PlayerComparison(AssistantManager manager)
 {
     private const int SegmentWeight = 15,
-        FormationWeight = 100,
-        ClearlyBetter = 3;
+        FormationWeight = 100;
 
     public void PerformPreMatchAnalysis()
     {
@@ -71,11 +70,9 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
     {
         var sight = manager.Sight;
         var (advantage, weakness) = CompareSegments(sight.MenOf(sight.Own), sight.MenOf(sight.Other));
-        // Nobody is told to attack where his side attacks already.
-        var orders = sight.Orders.inst!;
-        if (advantage is { } strong && StyleOf(strong) != orders.attackingstyle.value)
+        if (advantage is { } strong)
             manager.OfferChange(Add(strong, true), inst => inst.attackingstyle, _ => StyleOf(strong));
-        if (weakness is { } weak && !(weak == GridSection.Middle && orders.AttacksWings))
+        if (weakness is { } weak)
             manager.OfferTactics(Add(weak, false));
 
         static byte StyleOf(GridSection flank) =>
@@ -102,28 +99,17 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
         var sight = manager.Sight;
         var own = sight.MenOf(sight.Own).ToLookup(man => man.Area);
         var other = sight.MenOf(sight.Other).ToLookup(man => man.Area);
-        int spareAtTheBack = own[PitchArea.Defenders].Count() - other[PitchArea.Forwards].Count();
         string comparison = manager.Text.GetFormationWarningString(
             own[PitchArea.Forwards].Count() - other[PitchArea.Defenders].Count(),
             own[PitchArea.Midfielders].Count() - other[PitchArea.Midfielders].Count(),
-            spareAtTheBack
+            own[PitchArea.Defenders].Count() - other[PitchArea.Forwards].Count()
         );
-        if (comparison == "")
-            return;
-        manager.OfferTactics(
-            Add(
-                FormationWeight,
-                comparison,
-                ShoutContent.FormationComparison,
-                Mood.Neutral,
-                leaning: AssistantManagerText.SpareDefence(spareAtTheBack)
-            )
-        );
+        manager.OfferTactics(Add(FormationWeight, comparison, ShoutContent.FormationComparison, Mood.Neutral));
     }
 
-    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood, int leaning = 0)
+    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood)
     {
-        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood) { Leaning = leaning };
+        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood);
         manager.AddAssistantManagerAction(advice);
         return advice;
     }
@@ -137,7 +123,7 @@ public sealed partial class AssistantManager_PlayerComparison(AssistantManager m
             return new Segment(ratings.Length, ratings.Length == 0 ? double.NaN : ratings.Average());
         }
 
-        /// <summary>Whether these players are clearly better and at least as many.</summary>
-        public bool Beats(Segment other) => Average >= other.Average + ClearlyBetter && Count >= other.Count;
+        /// <summary>Whether these players are better and at least as many.</summary>
+        public bool Beats(Segment other) => Average > other.Average && Count >= other.Count;
     }
 }

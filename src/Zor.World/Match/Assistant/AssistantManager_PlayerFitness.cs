@@ -35,15 +35,12 @@ public sealed class AssistantManager_PlayerFitness(AssistantManager manager)
         foreach (var man in sight.MenOf(sight.Own))
         {
             bool staysOn = EventSystemController.HasToStayOn(man.Info.id);
-            // A player who was tired before the match need not have run much. The best players on the pitch may stay on.
+            // The best players on the pitch may stay on.
             bool hasGoneFar =
                 !manager.IsFirstHalf
                 && !staysOn
-                && (
-                    man.Fitness is >= fitnessWarningPoint and < heavyLegs
-                    || man.Spent >= LongWay
-                        && (man.Fitness < heavyLegs || sight.StatsOf(sight.Own).playerStats[man.Number].performance < fineMark)
-                );
+                && man.Spent >= LongWay
+                && (man.Fitness < heavyLegs || sight.StatsOf(sight.Own).playerStats[man.Number].performance < fineMark);
             if (man.Fitness >= fitnessWarningPoint && !hasGoneFar)
                 continue;
             int weight = 100 - (int)MathF.Round(man.Fitness);

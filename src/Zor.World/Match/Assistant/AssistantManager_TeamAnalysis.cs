@@ -10,21 +10,13 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
     /// <summary>The beginning of the last quarter on the match clock, in seconds.</summary>
     internal const float LastQuarter = 4080f;
 
-    /// <summary>After this time on the match clock, in seconds, advice comes too late.</summary>
-    internal const float LastMinutes = 5280f;
-
     private const float HalfTime = 2700f;
 
     private readonly bool isFreindly = fixture.competitionType == CompetitionType.Friendly;
-    private int? gap;
+    private bool hasCompared;
 
-    /// <summary>
-    /// Whether the match is a final, after which there is no next match to think of. The last match of a league does not count, even if it
-    /// decides the title. Nor do super cups and tournaments before the season, after which the whole season is still to come.
-    /// </summary>
-    private bool IsFinal =>
-        fixture is { finalCompetitionFixture: true, HasTable: false, IsSuperCup: false }
-        && fixture.competitionType is not (CompetitionType.Friendly or CompetitionType.PreSeasonComp);
+    /// <summary>Whether the match is a final. The last match of a league is none, even if it decides the title.</summary>
+    private bool IsFinal => fixture is { finalCompetitionFixture: true, HasTable: false };
 
     public void PerformPreMatchAnalysis()
     {
@@ -41,27 +33,17 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
     /// <summary>Compares the strength of the two sides, once in a match.</summary>
     private void CheckForEarlyGameTalk()
     {
-        if (gap != null)
+        if (hasCompared)
             return;
-        gap = RatingsGap();
-        const int Clearly = AssistantManagerText.ClearlyBetter;
-        int told = gap.Value;
-        // Whoever attacks weaker opponents already, or defends against stronger ones, only hears who is better and not what to do.
-        if (Math.Sign(told) == Math.Sign(manager.Sight.Orders.inst!.mentality.value - Tactics.MentalityNormal))
-            told = Math.Clamp(told, 1 - Clearly, Clearly - 1);
-        var mood = told switch
+        hasCompared = true;
+        int gap = RatingsGap();
+        var mood = gap switch
         {
-            >= Clearly => Mood.Happy,
-            <= -Clearly => Mood.Angry,
+            >= AssistantManagerText.ClearlyBetter => Mood.Happy,
+            <= -AssistantManagerText.ClearlyBetter => Mood.Angry,
             _ => Mood.Neutral,
         };
-        var advice = Add(
-            200,
-            manager.Text.GetStringForRatingsComparison(told),
-            ShoutContent.RatingComparison,
-            mood,
-            AssistantManagerText.Better(told)
-        );
+        var advice = Add(200, manager.Text.GetStringForRatingsComparison(gap), ShoutContent.RatingComparison, mood);
         if (mood == Mood.Neutral)
             manager.OfferTactics(advice);
         else
@@ -82,36 +64,22 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         var sight = manager.Sight;
         int own = sight.Score,
             other = sight.OpponentScore;
-        if (sight.Clock is <= HalfTime or > LastMinutes)
+        if (sight.Clock <= HalfTime)
             return;
         var mood =
             own > other ? Mood.Happy
             : own < other ? Mood.Angry
             : Mood.Neutral;
-        if (sight.Clock > LastQuarter)
+        if (sight.Clock <= LastQuarter)
         {
-            // After a friendly there is no important match for which players could be rested.
-            bool isDecided = manager.IsDecided && !IsFinal && !(isFreindly && own < other);
-            var advice = Add(
-                100,
-                manager.Text.GetNearEndScoreText(own, other, isDecided),
-                ShoutContent.ScoreThreeQuarter,
-                mood,
-                isDecided ? 0 : Math.Sign(other - own)
-            );
-            if (isDecided || own == other)
-                manager.OfferTactics(advice);
-            else
-                manager.OfferMentality(advice, own > other ? -1 : 1);
+            manager.OfferTactics(Add(101, manager.Text.GetHalfTimeScoreText(own, other), ShoutContent.PerformanceCheck, mood));
             return;
         }
-        gap ??= RatingsGap();
-        // When one side has more players on the pitch, their quality does not explain the score.
-        string review = sight.IsEvenInNumbers ? manager.Text.GetPerformanceReviewString(gap.Value, own, other) : "";
-        int leaning = own <= other && AssistantManagerText.Better(gap.Value) > 0 ? 1 : 0;
-        manager.OfferTactics(
-            Add(101, Written.Sentences(manager.Text.GetHalfTimeScoreText(own, other), review), ShoutContent.PerformanceCheck, mood, leaning)
-        );
+        var advice = Add(100, manager.Text.GetNearEndScoreText(own, other, manager.IsDecided), ShoutContent.ScoreThreeQuarter, mood);
+        if (manager.IsDecided || own == other)
+            manager.OfferTactics(advice);
+        else
+            manager.OfferMentality(advice, own > other ? -1 : 1);
     }
 
     /// <summary>Criticises a side that has orders to shoot on sight but hardly shoots.</summary>
@@ -136,9 +104,9 @@ public sealed class AssistantManager_TeamAnalysis(AssistantManager manager, Matc
         static int Average(List<SeenMan> men) => men.Count == 0 ? 0 : men.Sum(man => man.Rating) / men.Count;
     }
 
-    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood, int leaning = 0)
+    private AssistantManagerAction_Warning Add(int weight, string message, ShoutContent content, Mood mood)
     {
-        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood) { Leaning = leaning };
+        var advice = new AssistantManagerAction_Warning(weight, manager.Sight.Clock, message, content, mood);
         manager.AddAssistantManagerAction(advice);
         return advice;
     }
