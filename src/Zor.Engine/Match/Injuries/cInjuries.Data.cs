@@ -58,7 +58,7 @@ public sealed partial class cInjuries
         [142] = new("slipped-disc", 57, 84, 5, ANY, FOOT, Either),
         [143] = new("damaged-cruciate-ligament", 57, 84, 5, ANY, FOOT, Either),
         [144] = new("hernia", 57, 84, 5, ANY, FOOT, Either),
-        [145] = new("head-injury", 2, 3, 1, ANY, FOOT, Either),
+        [145] = new("concussion", 2, 3, 1, ANY, FOOT, Either),
         [146] = new("head-injury", 3, 3, 1, ANY, FOOT, Either),
         [147] = new("head-injury", 9, 10, 2, ANY, FOOT, Either),
         [148] = new("fractured-cheekbone", 25, 32, 4, ANY, FOOT, Either),

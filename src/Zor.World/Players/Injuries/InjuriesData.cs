@@ -52,7 +52,7 @@ public static class InjuriesData
         [142] = new("inj-slipped-disc", 57, 84, 5),
         [143] = new("inj-damaged-cruciate-ligament", 57, 84, 5),
         [144] = new("inj-hernia", 57, 84, 5),
-        [145] = new("inj-head-injury", 2, 3, 1),
+        [145] = new("inj-concussion", 2, 3, 1),
         [146] = new("inj-head-injury", 3, 3, 1),
         [147] = new("inj-head-injury", 9, 10, 2),
         [148] = new("inj-fractured-cheekbone", 25, 32, 4),
