@@ -90,12 +90,15 @@ public sealed class RecordedLine
     public static RecordedLine Read(StateReader stream)
     {
         var line = new RecordedLine();
-        // The first section is stored once more here, for readers that only want to know where he starts.
-        ReadSection(stream);
+        // The first section is stored once more here, for readers that only want to know where he starts. Whoever stands still may have no
+        // other.
+        var start = ReadSection(stream);
         int sections = stream.unsquish();
         line.stop = stream.unsquishFloat();
         for (int i = 0; i < sections; i++)
             line.run.Add(ReadSection(stream));
+        if (sections == 0)
+            line.run.Add(start);
         int turns = stream.unsquish();
         line.turnStop = stream.unsquishFloat();
         stream.unsquish();
