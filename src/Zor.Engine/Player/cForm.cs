@@ -12,7 +12,7 @@ public sealed class cForm
     {
         this.player = player;
         formList = new(player.match.sim);
-        formList.Add(new(player.match.simTime, 1.5f, 2.5f, 0f));
+        formList.Add(new(player.match.simTime, 1.5f, 2.25f, 0f));
     }
 
     public cMatchList<cFormSection> formList { get; }
@@ -82,12 +82,7 @@ public sealed class cForm
             case formAddonTypes.YELLOW_CARD when rand.Float() > 0.8f:
                 adjust(0f, 0f, -1f);
                 break;
-            case formAddonTypes.RED_CARD:
-                // The result is not needed, but without this draw the match would take another course.
-                rand.Float();
-                adjust(0f, 0f, -2f);
-                break;
-            case formAddonTypes.LOSING when rand.Float() > 0.9f:
+            case formAddonTypes.RED_CARD or formAddonTypes.LOSING when rand.Float() > 0.9f:
                 adjust(0f, 0f, -2f);
                 break;
         }
