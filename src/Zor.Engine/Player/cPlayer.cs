@@ -118,12 +118,11 @@ public sealed partial class cPlayer : cPerson
         attributes.number = playerSetup.number;
         attributes.height = playerSetup.height;
         attributes.weight = playerSetup.weight;
-        float skew = setup.PLAYER_ATTRIBUTE_SKEW.Value,
-            belief = team.Belief;
+        float skew = setup.PLAYER_ATTRIBUTE_SKEW.Value;
         foreach (var attribute in Enum.GetValues<AttributeType>())
         {
             if (attribute is not (AttributeType.WORK_RATE or AttributeType.FITNESS))
-                attributes[attribute].value = MathF.Min(skewAttribute(playerSetup[attribute].value, skew) * belief, 1f);
+                attributes[attribute].value = skewAttribute(playerSetup[attribute].value, skew);
         }
         attributes.workRate.value = skewAttribute(playerSetup.workRate.value, skew);
         attributes.creativity.value *= GetCreativityMultiplier();

@@ -150,39 +150,4 @@ public sealed partial class cTeam
     public Lineup.Men QuickTeam => new(quickTeamPos, quickTeamLength);
 
     private static v3d StoredPosition(cPlayer player, bool startOfState) => startOfState ? player.startPosition : player.stateEndPosition;
-
-    /// <summary>
-    /// The factor by which men believe in their abilities: the better side knows that it is better, and so do its opponents. A few points
-    /// of rating are enough for that, so that a season's table follows the strength of its clubs.
-    /// </summary>
-    public float Belief
-    {
-        get
-        {
-            const float clearlyBetter = 3f,
-                worldsApart = 14f;
-            const float ordinary = 70f,
-                outstanding = 84f;
-            float own = MeanRating(teamInfo),
-                others = MeanRating(soccerEngine.input.fixture.Side(1 - homeAway));
-            float lead = own - others;
-            // When one side is worlds better, it has nothing to prove, and the other has nothing to lose.
-            float ease = Math.Clamp((worldsApart - MathF.Abs(lead)) / (worldsApart - clearlyBetter), 0f, 1f);
-            // Between good sides a point of rating decides more by itself.
-            ease *= Math.Clamp((outstanding - (own + others) / 2f) / (outstanding - ordinary), 0f, 1f);
-            return 1f + match.seSetup.SUPERIORITY * ease * Math.Clamp(lead / clearlyBetter, -1f, 1f);
-        }
-    }
-
-    private static float MeanRating(SeFixtureInfoTeamData side)
-    {
-        int sum = 0,
-            count = 0;
-        foreach (var player in side.players.Skip(1).Take(numStarting))
-        {
-            sum += player?.rating ?? 0;
-            count += player is null ? 0 : 1;
-        }
-        return count == 0 ? 0f : (float)sum / count;
-    }
 }

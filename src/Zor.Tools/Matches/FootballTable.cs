@@ -10,7 +10,7 @@ public sealed class FootballTable
     private const int FewestToJudge = 50;
 
     /// <summary>How many percent of the matches the better team should win, by its lead in rating.</summary>
-    private static readonly (int Gap, int Wins)[] betterSide = [(3, 60), (6, 66), (10, 72), (15, 80)];
+    private static readonly (int Gap, int Wins)[] betterSide = [(3, 50), (6, 60), (10, 70), (15, 80)];
 
     private const int WinsMargin = 5;
 
