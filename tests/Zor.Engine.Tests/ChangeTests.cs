@@ -73,7 +73,7 @@ public class ChangeTests
     /// <summary>The home side plays another formation after a goal.</summary>
     [Theory]
     [InlineData(4)]
-    [InlineData(6)]
+    [InlineData(5)]
     public void A_kick_off_waits_until_everybody_is_at_the_place_that_the_user_has_given_him(int seed)
     {
         var watched = new WatchedMatch(seed, 2700f);

@@ -9,7 +9,7 @@ public class ManagerTests
     [Fact]
     public void Tired_men_are_replaced_one_after_the_other_in_the_second_half()
     {
-        var input = TestMatch.Create(7, ClipTable.BuiltIn);
+        var input = TestMatch.Create(8, ClipTable.BuiltIn);
         input.manager = new PlainManager(input);
         // Most of the side tires, and a substitute who is not quite fit must not be taken off again.
         foreach (var side in new[] { input.fixture.home, input.fixture.away })

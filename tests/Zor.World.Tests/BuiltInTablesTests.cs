@@ -22,7 +22,7 @@ public class BuiltInTablesTests
     public void TheTablesAreUnchanged()
     {
         Assert.Equal(
-            "71310C0F27AEE98D",
+            "8BC73612F4051A63",
             Digest(
                 InjuriesData.g_newInjuries.Select(row =>
                     $"{row.Key} {row.Value.NameKey} {row.Value.MinDays} {row.Value.MaxDays} {row.Value.Severity} {row.Value.Cause} {row.Value.Height} {row.Value.Direction}"

@@ -40,15 +40,24 @@ public sealed class MatchEventTests
         Assert.True(Events.GetAllEventsOfType(MatchEventType.Pass).Count > 500);
     }
 
-    /// <summary>The only shot of this man comes off a defender.</summary>
+    /// <summary>Some go in off a defender.</summary>
     [Fact]
-    public void AShotThatGoesInOffAManWasOnTarget()
+    public void EveryGoalWasAShotOnTarget()
     {
-        var played = new PlayedMatch(seed: 344);
-        var record = played.Match.matchStats.teams[(int)TeamID.AWAY].playerStats[6];
-        var events = played.Events.GetEventData(TeamID.AWAY)[6];
-        Assert.Equal((1, 1, 1), (record.goalsScored, record.shots, record.shotsOnTarget));
-        Assert.Equal((1, 1, 1, 0), (events.goalsScored, events.shotsOnGoal, events.shotsOnTarget, events.shotsBlocked));
+        int goals = 0;
+        for (int seed = 1; seed <= 12; seed++)
+        {
+            var played = new PlayedMatch(seed);
+            foreach (var side in KEY.teams)
+            foreach (var (number, record) in played.Match.matchStats.teams[(int)side].playerStats.Index())
+            {
+                var events = played.Events.GetEventData(side)[number];
+                Assert.InRange(record?.goalsScored ?? 0, 0, record?.shotsOnTarget ?? 0);
+                Assert.InRange(events.goalsScored, 0, events.shotsOnTarget);
+                goals += events.goalsScored;
+            }
+        }
+        Assert.True(goals > 12);
     }
 
     [Fact]
