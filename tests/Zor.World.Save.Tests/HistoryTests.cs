@@ -145,7 +145,10 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
             string season = PastSeason.Of(country)[0].Id;
             short year = PastSeason.YearOf(season, CompetitionType.Cup, id);
             Assert.Equal((final.Year, winner), (year, game.g_CupData[id].Honours[year]));
-            int player = PastSeason.PlayersOf(season, CompetitionType.Cup, id).First(one => one.Value.ClubId == winner).Key;
+            int player = PastSeason
+                .PlayersOf(season, CompetitionType.Cup, id)
+                .First(one => one.Value.ClubId == winner && one.Value.TotalAppearances > 0)
+                .Key;
             var past = PlayerSeason.AllOf(game.g_PlayerData[player]).Find(one => one.Id == season)!;
             Assert.Contains(past.Club, entry => entry.CompetitionStatsInfo.Id == id && past.HasWon(entry));
         }
