@@ -104,7 +104,6 @@ public sealed class DealTests : IDisposable
         var player = Game.GetInstance()
             .g_PlayerData.Values.First(other =>
                 other is { HasClub: true, IsAtUserClub: false, YearsToRetirement: 0, CanMakeTransferBidFor: CanTransferBid.Allowed }
-                && SpotlightController.WouldCome(other)
             );
         CustomerDataController.SetCreditAmount(10_000, "");
         Open(player);

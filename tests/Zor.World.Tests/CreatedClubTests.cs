@@ -353,41 +353,32 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
         }
     }
 
-    /// <summary>If credits could buy anybody, a village club would be the best of its league on the first evening.</summary>
+    /// <summary>If only a player's value counted, a village club would have a new team on the first evening.</summary>
     [Fact]
-    public void CreditsBuyWhomItCouldJustGetForWhatHeAddsToTheSide()
+    public void CreditsBuyAnybodyForWhatHeAddsToTheSide()
     {
         Found();
         // The shop identifies a career by its save.
         Save.SaveData(Slot, showAnimation: false, firstSave: true);
-        var side = Club.squad.ByDisplayRating.Take(15).Select(entry => entry.Rating).ToList();
-        var others = game.g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, IsRetired: false }).ToList();
-        var coming = others.FindAll(SpotlightController.WouldCome);
-        Assert.InRange((double)coming.Count / others.Count, 0.01, 0.5);
-        Assert.All(
-            coming,
-            player => Assert.True(SpotlightController.GetPlayerCost(player, discount: false) >= 15 * (player.DisplayRating - side[^1]))
-        );
-        var offered = Enum.GetValues<SpotlightRow>().SelectMany(SpotlightController.GetPlayers).ToList();
-        Assert.Equal(8, offered.Count);
-        Assert.Empty(offered.Except(coming));
+        int last = Club.squad.ByDisplayRating[14].Rating;
+        var others = game
+            .g_PlayerData.Values.Where(player => player is { HasClub: true, IsAtUserClub: false, IsRetired: false, IsOnLoan: false })
+            .OrderByDescending(player => player.DisplayRating)
+            .ToList();
+        Assert.All(others, player => Assert.True(Cost(player) >= 15 * (player.DisplayRating - last)));
+        Assert.Equal(8, Enum.GetValues<SpotlightRow>().Sum(row => SpotlightController.GetPlayers(row).Count));
 
-        CustomerDataController.SetCreditAmount(10_000, "");
-        var star = others.MaxBy(player => player.DisplayRating)!;
-        SpotlightController.SignPlayer(star, () => Assert.Fail("He has signed."));
-        Assert.False(star.IsAtUserClub);
-
-        // A club in debt can't sign players, not even with credits.
+        CustomerDataController.SetCreditAmount(Cost(others[0]), "");
         game.CaCGameOverManager.InWarningState = true;
-        SpotlightController.SignPlayer(coming[0], () => Assert.Fail("He has signed."));
-        Assert.False(coming[0].IsAtUserClub);
+        SpotlightController.SignPlayer(others[0], () => { }, discount: false);
+        Assert.Equal((true, 0), (others[0].IsAtUserClub, CustomerDataController.Credits));
 
         // After fifteen good players have come, the next one still costs as much as he would have improved the team of July.
-        game.CaCGameOverManager.InWarningState = false;
-        var good = coming.Where(player => !player.IsOnLoan).OrderByDescending(player => player.DisplayRating).Take(16).ToList();
-        good.SkipLast(1).ToList().ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);
-        Assert.True(Club.squad.ByDisplayRating[14].Rating >= good[^1].DisplayRating);
-        Assert.True(SpotlightController.GetPlayerCost(good[^1], discount: false) >= 15 * (good[^1].DisplayRating - side[^1]));
+        others.Skip(1).Take(14).ToList().ForEach(TransfersController.GetInstance().BoughtPlayerWithCoins);
+        Assert.True(Club.squad.ByDisplayRating[14].Rating >= others[15].DisplayRating);
+        Assert.True(Cost(others[15]) >= 15 * (others[15].DisplayRating - last));
+
+        static int Cost(PlayerData player) => SpotlightController.GetPlayerCost(player, discount: false);
     }
 
     [Fact]

@@ -8,14 +8,6 @@ public static class BuyNow
     /// <param name="signed">Called when he has signed.</param>
     public static Button For(PlayerData player, Action? signed = null)
     {
-        if (!SpotlightController.WouldCome(player))
-        {
-            var refusal = Pose.Button(Translation.GetText("wants-better-club")).Id("BuyNow");
-            refusal.IsEnabled = false;
-            // Hidden for a player who would still join for a good contract.
-            refusal.IsVisible = !TransferLists.WouldJoin(player);
-            return refusal;
-        }
         bool isInSpotlight = SpotlightController.IsInSpotlight(player);
         int cost = SpotlightController.GetPlayerCost(player, isInSpotlight);
         return Pose.Button(Words(cost), () => ShopPurchase.Confirm(player, cost, Sign)).Id("BuyNow");

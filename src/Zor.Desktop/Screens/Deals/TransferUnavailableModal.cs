@@ -25,7 +25,7 @@ public class TransferUnavailableModal() : DealModal(isBrief: true)
         ShowOffer(
             Translation.GetText("unavailable"),
             new StackPanel { Children = { Saying(words) } },
-            player.IsOnLoan || isInDebt ? [Main] : [BuyNow.For(player), Main]
+            player.IsOnLoan ? [Main] : [BuyNow.For(player), Main]
         );
         ShowFigures(
             new Panel(),

@@ -44,9 +44,6 @@ public static class SpotlightController
     public static int GetPlayerCost(PlayerData player, bool discount) =>
         discount && OfferedPrice(player.Id) is > 0 and var price ? price : PriceOf(player, discount);
 
-    /// <summary>Whether the player wants to join the user's club. Credits do not change his mind: they only pay his club.</summary>
-    public static bool WouldCome(PlayerData player) => player.IsWillingToTransferToClub(Game.GetCurrentUserClubID());
-
     /// <summary>Whether the spotlight offers him now, which makes him cheaper.</summary>
     public static bool IsInSpotlight(PlayerData player) => Enum.GetValues<SpotlightRow>().Any(row => GetPlayers(row).Contains(player));
 
@@ -66,14 +63,8 @@ public static class SpotlightController
     /// <summary>Signs a player at once. His club gets his value, and the user's club pays nothing.</summary>
     public static void SignPlayer(PlayerData player, Action signed, bool discount = true)
     {
-        if (player.IsAtUserClub || !WouldCome(player))
+        if (player.IsAtUserClub)
             return;
-        // A club in debt cannot pay his wages, whoever pays for the transfer.
-        if (Game.GetInstance().CaCGameOverManager is { InWarningState: true } debt)
-        {
-            Helpers.ShowToast(debt.WhyNobodySells);
-            return;
-        }
         if (Game.GetInstance().CurrentManagedClub.MaxSquadSizeReached())
         {
             Helpers.ShowToast(Translation.GetText("squad-cap-reached"));
@@ -155,10 +146,7 @@ public static class SpotlightController
     }
 
     private static bool IsOnOffer(int id) =>
-        id > 0
-        && Game.GetInstance().g_PlayerData.TryGetValue(id, out var player)
-        && player.IsPlayerSuitableForSpotlight(0)
-        && WouldCome(player);
+        id > 0 && Game.GetInstance().g_PlayerData.TryGetValue(id, out var player) && player.IsPlayerSuitableForSpotlight(0);
 
     private static List<int> Stored(SpotlightRow row) => [.. Keys.Select(key => Settings.GetInt(KeyOf(key, row))).Where(id => id > 0)];
 

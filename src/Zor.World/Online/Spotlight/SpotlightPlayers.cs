@@ -42,13 +42,12 @@ public static class SpotlightPlayers
                 && Game.playerData(id) is var player
                 && IsBetween(player, minAge, maxAge)
                 && player.IsPlayerSuitableForSpotlight(SpotlightSpecialPlayerMinRating)
-                && SpotlightController.WouldCome(player)
             )
             .ToList();
         return stars.Count > 0 ? stars[chance.Int(stars.Count)] : 0;
     }
 
-    /// <summary>All players who would come and are good enough. If they are too few, the required rating falls point by point.</summary>
+    /// <summary>All players who are good enough. If they are too few, the required rating falls point by point.</summary>
     public static List<int> GetSuitablePlayersList(int averageRating, int minAge, int maxAge)
     {
         var game = Game.GetInstance();
@@ -58,29 +57,12 @@ public static class SpotlightPlayers
                 !club.IsUserManaged && (game.ChosenCountries.Contains(club.AssociationID) || continental.Contains(club.ID))
             )
             .SelectMany(club => club.squad.playerData)
+            .Where(player => IsBetween(player, minAge, maxAge) && player.IsPlayerSuitableForSpotlight(0))
             .ToList();
-        // Asking a player whether he would come takes long, so only those who are good enough are asked.
-        HashSet<int> coming = [];
         int threshold = averageRating;
-        Ask(player => player.CacheRating >= threshold);
-        while (threshold > 0 && coming.Count < MinSpotlightPoolSize)
-        {
+        while (threshold > 0 && players.Count(player => player.CacheRating >= threshold) < MinSpotlightPoolSize)
             threshold--;
-            Ask(player => player.CacheRating == threshold);
-        }
-        return [.. players.Select(player => player.Id).Where(coming.Contains)];
-
-        void Ask(Func<PlayerData, bool> isNext) =>
-            coming.UnionWith(
-                players
-                    .Where(player =>
-                        isNext(player)
-                        && IsBetween(player, minAge, maxAge)
-                        && player.IsPlayerSuitableForSpotlight(0)
-                        && SpotlightController.WouldCome(player)
-                    )
-                    .Select(player => player.Id)
-            );
+        return [.. players.Where(player => player.CacheRating >= threshold).Select(player => player.Id)];
     }
 
     /// <summary>All clubs that play in a competition between countries.</summary>

@@ -15,9 +15,7 @@ public sealed partial class SensibleUser
             before = Club.NumPlayers;
             Buy();
         } while (Club.NumPlayers > before);
-        while (
-            !game.CaCGameOverManager.InWarningState && Club.NumPlayers < MostPlayers && Purse.FreeWage > 0 && FindForCredits() is { } player
-        )
+        while (Club.NumPlayers < MostPlayers && Purse.FreeWage > 0 && FindForCredits() is { } player)
         {
             int cost = SpotlightController.GetPlayerCost(player, discount: true);
             Market.BoughtPlayerWithCoins(player);
@@ -60,8 +58,6 @@ public sealed partial class SensibleUser
             )
             .OrderByDescending(player => player.DisplayRating)
             .ThenBy(player => player.Age)
-            .FirstOrDefault(player =>
-                SpotlightController.GetPlayerCost(player, discount: true) <= Purse.Credits && SpotlightController.WouldCome(player)
-            );
+            .FirstOrDefault(player => SpotlightController.GetPlayerCost(player, discount: true) <= Purse.Credits);
     }
 }
