@@ -53,6 +53,42 @@ public class SettingsTests
     }
 
     [AvaloniaFact]
+    public void WhoeverIsNotQuiteHappySaysWhatCouldBeBetter()
+    {
+        var folder = Directory.CreateTempSubdirectory("zor24-feedback-");
+        DataFolder.Open(folder.FullName);
+        Settings.SetInt(Constants.PREFS_SESSIONS, 1);
+        Settings.SetInt(Constants.PREFS_MATCHES_SINCE_REVIEW, 7);
+        try
+        {
+            using var window = new TestWindow(new TextBlock { Text = "A page" });
+            Assert.False(EnjoymentModal.LaunchIfRequired());
+            Settings.SetInt(Constants.PREFS_MATCHES_SINCE_REVIEW, 8);
+            Assert.True(EnjoymentModal.LaunchIfRequired());
+            Press("No");
+            Press("ConfirmBtn");
+            var words = (TextBox)window.Modals.Top!.FindShown("InputField")!;
+            words.Text = "More";
+            Press("SubmitBtn");
+            words.Text += " rain";
+            Press("SubmitBtn");
+            Assert.False(window.Modals.IsModalDisplayed);
+            Assert.EndsWith("\nMore rain\n\n", File.ReadAllText(DataFolder.PathOf(LocalGameServer.FeedbackFile)), StringComparison.Ordinal);
+            Assert.False(EnjoymentModal.LaunchIfRequired());
+
+            void Press(string button)
+            {
+                ((Button)window.Modals.Top!.FindShown(button)!).Press();
+                window.Settle();
+            }
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    [AvaloniaFact]
     public void ABugReportIsWrittenWithAPictureAndSaysWhereItLies()
     {
         var folder = Directory.CreateTempSubdirectory("zor24-report-");

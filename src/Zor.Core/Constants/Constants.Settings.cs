@@ -8,6 +8,7 @@ public static partial class Constants
     public const string PREFS_CURRENCY = "prefcurrency";
     public const string PREFS_SESSIONS = "sessions";
     public const string PREFS_GAMES_PLAYED = "gamesplayed";
+    public const string PREFS_MATCHES_SINCE_REVIEW = "TotalMatchPlayedReview";
     public const string PREFS_SERVER_SAVE_SLOTS = "prefserversaveslots";
     public const string PREFS_DOB_MONTH = "prefsdobmonth1";
     public const string PREFS_DOB_YEAR = "prefsdobyear1";

@@ -55,7 +55,8 @@ public partial class Matchday
             (LevelUpScreen.PlayedFix, LevelUpScreen.AwardedXP) = (fixture, false);
         Game.App.matchdayBoost = null;
         Game.App.NumGamesPlayedThisSession++;
-        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, Settings.GetInt(Constants.PREFS_GAMES_PLAYED) + 1);
+        foreach (string count in (string[])[Constants.PREFS_GAMES_PLAYED, Constants.PREFS_MATCHES_SINCE_REVIEW])
+            Settings.SetInt(count, Settings.GetInt(count) + 1);
 
         AnalyticsController.TrackMatchCompleteEvent(fixture, own);
 

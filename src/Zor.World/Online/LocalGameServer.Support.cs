@@ -3,9 +3,12 @@ using System.Text.Json.Nodes;
 
 namespace Zor.World;
 
-/// <remarks>The conversation with the help desk, which is kept with the settings.</remarks>
+/// <remarks>The conversation with the help desk, which is kept with the settings, and what the user thinks of the game.</remarks>
 public sealed partial class LocalGameServer
 {
+    /// <summary>The file in the data folder to which all feedback is added.</summary>
+    public const string FeedbackFile = "feedback.txt";
+
     private const string Conversation = "supportticket";
 
     private static JsonObject Ticket() =>
@@ -18,6 +21,21 @@ public sealed partial class LocalGameServer
         StoredSettingSerializer.Load<TicketData>(Conversation) is { Status: not TicketData.Closed } ticket
             ? Hear(ticket, request)
             : Refused();
+
+    private static JsonObject KeepFeedback(JsonObject request)
+    {
+        string moment = AppState.Clock.GetLocalNow().ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        try
+        {
+            File.AppendAllText(DataFolder.PathOf(FeedbackFile), $"{moment}\n{request["message"]!.GetValue<string>()}\n\n");
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Debug.LogWarning(fault);
+            return Refused();
+        }
+        return new JsonObject { ["success"] = true };
+    }
 
     private static JsonObject Hear(TicketData ticket, JsonObject request)
     {

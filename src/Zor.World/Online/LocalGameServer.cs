@@ -37,6 +37,7 @@ public sealed partial class LocalGameServer : IGameServer
             DataTitles.retrieveSupportTickets => Ticket(),
             DataTitles.sendSupportTicket => OpenTicket(request),
             DataTitles.sendSupportTicketReply => ReplyToTicket(request),
+            DataTitles.sendFeedBack => KeepFeedback(request),
             DataTitles.managerLevelUp or DataTitles.serverSaveData => [],
             _ => null,
         };

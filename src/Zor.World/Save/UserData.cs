@@ -66,7 +66,7 @@ public static partial class UserData
             | ^(practice/)?(
                 (Zor24_(save|data)_|zor21_User_Profile).*
                 | Zor24_.+\.db.*
-                | (StaticData\.db|settings\.json|start\.profile|(window|scene)\.trial|spath|dlist|log(\.previous)?\.txt|outputlog\.txt)(\..+)?
+                | (StaticData\.db|settings\.json|start\.profile|(window|scene)\.trial|spath|dlist|log(\.previous)?\.txt|feedback\.txt|outputlog\.txt)(\..+)?
                 | (Packs|DataPacks|Images|CaCBadges|ManagerCreation|reports|practice)\.bad\d*
                 | screenshot_time_\d\d_\d\d_\d\d\.png
                 | Packs/(.+\.json|\.coming|\.going)

@@ -10,6 +10,8 @@ public sealed class TitleGalleryPage : IGalleryPage
     /// </summary>
     private const int NoSlot = -1;
 
+    private const string Home = "/home/robin/.local/share/Zor24";
+
     public string Name => "Title";
 
     public int Order => 203;
@@ -25,9 +27,11 @@ public sealed class TitleGalleryPage : IGalleryPage
             new("settings in practice", () => ShopGalleryPage.Practise(SettingsModal.Show)),
             new("languages", () => LanguageModal.Open(Languages)),
             new("news", NewsFeedModal.Open),
+            new("enjoyment", EnjoymentModal.Open),
+            new("feedback", () => FeedbackModal.Open(Home)),
             new("bug report", BugReportModal.Show),
             new("help", () => HelpController.Show(Asked("How can I send young players out on loan?"))),
-            new("your data", () => UserDataModal.Show("/home/robin/.local/share/Zor24")),
+            new("your data", () => UserDataModal.Show(Home)),
             new("careers", () => SaveLoadScreen.Show(Careers())),
             new("career that fails", () => SaveLoadScreen.ShowFailure(NoSlot)),
         ];

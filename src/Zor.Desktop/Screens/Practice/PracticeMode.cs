@@ -17,9 +17,10 @@ public static class PracticeMode
 
     public static bool IsOn => usualFolder != null;
 
-    /// <summary>Enters practice mode at the start of the game, if the user was in it when he closed the game.</summary>
+    /// <summary>Counts a start of the game, and enters practice mode if the user was in it when he closed the game.</summary>
     public static void Start()
     {
+        Settings.SetInt(Constants.PREFS_SESSIONS, Settings.GetInt(Constants.PREFS_SESSIONS) + 1);
         if (Settings.GetInt(Setting) == 1)
             TryEnter();
     }
@@ -119,9 +120,12 @@ public static class PracticeMode
         if (isNew && File.Exists(Path.Combine(usual, SettingsFile)))
             GameFiles.Copy(Path.Combine(usual, SettingsFile), DataFolder.PathOf(SettingsFile));
         Settings.Open(DataFolder.PathOf(SettingsFile));
-        // The practice account gets its own present for the first match.
+        // The practice account gets its own present for the first match, and no advert in its first run.
         if (isNew)
+        {
             Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
+            Settings.SetInt(Constants.PREFS_SESSIONS, 0);
+        }
         OnlineServices.Store = new PracticeStore();
         OnlineServices.Adverts = new HouseAdverts();
         OnlineServices.Notifier = new WindowNotifier();

@@ -75,6 +75,7 @@ public class SettingsModal : Border
         Offer("KeysBtn", Translation.GetText("faq-9-t"), () => ManagerHandbookModal.Open(Handbook.Keys));
         Offer("NewsBtn", Translation.GetText("whats-new"), NewsFeedModal.Open);
         Offer("AboutBtn", Translation.GetText("about-the-game"), () => ManagerHandbookModal.Open(Handbook.About));
+        Offer("FeedbackBtn", Translation.GetText("leave-feedback"), FeedbackModal.Open);
         Offer("BugBtn", Translation.GetText("report-a-bug"), BugReportModal.Show);
         Offer("DeskBtn", Translation.GetText("desk-ask"), HelpController.Open);
         this.Node("BottomPanel/Help/DeskBtn").IsVisible = OnlineServices.Desk != null;

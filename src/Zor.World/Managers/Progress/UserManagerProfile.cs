@@ -37,6 +37,9 @@ public sealed class UserManagerProfile
 
     public bool IsOver18 { get; set; }
 
+    /// <summary>Whether the user has said that he enjoys the game. He is not asked again then.</summary>
+    public bool ReviewFlag { get; set; }
+
     /// <summary>The data pack that the user has chosen; null before he has chosen one.</summary>
     public DataPackContainer? DataPackHolder { get; set; }
 

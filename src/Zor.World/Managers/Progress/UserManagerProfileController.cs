@@ -40,5 +40,12 @@ public static partial class UserManagerProfileController
         Keep();
     }
 
+    /// <summary>Remembers that the user enjoys the game.</summary>
+    public static void SetFlagOnProfile()
+    {
+        Profile.ReviewFlag = true;
+        Keep();
+    }
+
     private static void Keep() => CustomerDataController.SaveUserManagerProfile();
 }
