@@ -112,7 +112,7 @@ public sealed class ShopTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void AfterHisFirstMatchesAUserIsGivenThingsAndBuysOthers()
+    public void AfterHisFirstMatchAUserIsGivenThingsAndBuysOthers()
     {
         using var window = new CareerWindow();
         var hub = CareerWindow.Begin();
@@ -120,13 +120,12 @@ public sealed class ShopTests : IDisposable
         window.Test.Pass(1);
         Assert.False(window.Test.Modals.IsModalDisplayed);
 
-        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 2);
-        GoHome();
-        Assert.False(window.Test.Modals.IsModalDisplayed);
-        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 3);
+        Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 1);
         GoHome();
         Press("ConfirmBtn");
         Assert.Equal((150, 8), (user.Credits, user.Boosts));
+        Assert.NotNull(window.Test.Modals.Top!.FindShown("RefreshMain"));
+        window.Test.Modals.CloseAllModals();
 
         GoHome();
         Assert.False(window.Test.Modals.IsModalDisplayed);

@@ -2,12 +2,12 @@ using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
-/// <summary>Opens the dialogs that wait for the user, one at a time, when he is on his home page and no other dialog is open.</summary>
+/// <summary>
+/// Opens the dialogs that wait for the user, one at a time, when he is on his home page and no other dialog is open. The first comes after
+/// his first match.
+/// </summary>
 public sealed class HomeModals
 {
-    /// <summary>How many matches a newcomer plays before the first of these dialogs, so that he can get to know his club.</summary>
-    private const int MatchesInPeace = 3;
-
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(5);
 
     private readonly UI hub;
@@ -32,7 +32,7 @@ public sealed class HomeModals
 
     private void LaunchIfRequired()
     {
-        if (!IsFree || Settings.GetInt(Constants.PREFS_GAMES_PLAYED) < MatchesInPeace)
+        if (!IsFree || Settings.GetInt(Constants.PREFS_GAMES_PLAYED) == 0)
             return;
         var now = CustomerDataController.ServerTime;
         // The prediction for a tournament can't wait, so it does not keep to the pause.

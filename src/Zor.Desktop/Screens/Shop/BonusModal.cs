@@ -26,14 +26,19 @@ public sealed class BonusModal : Border
             isForAdvert
         );
 
-    /// <summary>Gives a new user the present for his first match. He can get it only once.</summary>
+    /// <summary>Gives a new user the present for his first match, and shows what he can buy with it. He can get it only once.</summary>
     public static void OpenStarterPack() =>
         CustomerDataController.ConsumeNewUserReward(
             CustomerDataController.NewUserReward,
             reward =>
             {
                 if (reward != null)
-                    Open(Translation.GetText("free-starter-pack"), Translation.GetText("starter-pack-text"), reward);
+                    Open(
+                        Translation.GetText("free-starter-pack"),
+                        Translation.GetText("starter-pack-text"),
+                        reward,
+                        () => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight)
+                    );
             }
         );
 

@@ -34,7 +34,8 @@ public sealed class DailyLoginModal : Border
         {
             AnalyticsController.LogEvent("viewDailyLogin");
             var month = CustomerDataController.Today;
-            var modal = (DailyLoginModal)ModalController.Instance.DisplayModal(Row, Translation.GetText("daily-rewards"));
+            string title = Written.Named(Translation.GetText("daily-rewards"), TimeDateHelpers.GetFullMonthName(month));
+            var modal = (DailyLoginModal)ModalController.Instance.DisplayModal(Row, title);
             modal.Draw(DateTime.DaysInMonth(month.Year, month.Month));
             modal.TickDays();
             modal.FocusNext();
