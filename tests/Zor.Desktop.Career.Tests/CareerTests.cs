@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Avalonia;
 using Avalonia.Controls;
@@ -111,23 +112,39 @@ public sealed class CareerTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void KeysAloneLeadANewcomerWhereTheGuidePoints()
+    public void WhoeverBeginsToPlayTodayIsTakenToHisFirstMatch()
+    {
+        Settings.DeleteKey(CareerBuild.Landed);
+        CustomerDataController.CustomerDataHolder.Userdata.RegistrationDate = CustomerDataController.ServerTime.ToTimestamp();
+        WorldLoader.Load();
+        var choice = new ClubChoice();
+        choice.SelectContinent(0);
+        CareerBuild.Start(choice);
+        window.Test.Settle();
+        ((Button)window.Test.Modals.Top!.FindShown("BtnSave")!).Press();
+        var clock = Stopwatch.StartNew();
+        while (UI.Current is not { IsBusy: false, g_currentscreen: Constants.TACTICS_SCREEN })
+        {
+            Assert.True(clock.Elapsed.TotalSeconds < 60);
+            window.Test.Settle();
+        }
+    }
+
+    [AvaloniaFact]
+    public void KeysAloneLeadThroughTheFirstDays()
     {
         TutorialController.ClearTutorialHistory();
-        var hub = CareerWindow.Begin();
         TutorialController.AreOn = true;
-        GuidedPath.Restart();
-        hub.Frame.Refresh();
+        var hub = CareerWindow.Begin();
         window.Test.Pass(.5);
         // The first page has a tutorial, which is closed by the keyboard like all others.
         while (ModalController.Instance.IsModalDisplayed)
             Press(PhysicalKey.Enter);
         Press(PhysicalKey.ArrowRight);
+        for (int i = 0; i < 10 && !Node.Find("SideBar/squad")!.IsFocused; i++)
+            Press(PhysicalKey.ArrowDown);
         Press(PhysicalKey.Enter);
         Assert.Equal(Constants.SQUAD_LIST_SCREEN, hub.g_currentscreen);
-        Press(PhysicalKey.ArrowDown);
-        Press(PhysicalKey.Enter);
-        Assert.Equal(Constants.TACTICS_SCREEN, hub.g_currentscreen);
         Press(PhysicalKey.Escape);
         var first = Game.GetInstance().CurrentDate;
         Press(PhysicalKey.Space);

@@ -18,6 +18,8 @@ public sealed class CareerWindow : IDisposable
         TutorialController.AreOn = false;
         // Rewards for users who have played before would cover the page.
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 0);
+        // Only the very first career goes on to its first match by itself.
+        Settings.SetInt(CareerBuild.Landed, 1);
     }
 
     public TestWindow Test { get; } = new();

@@ -14,7 +14,6 @@ public sealed class TutorialContentTests : IDisposable
     {
         TutorialController.AreOn = true;
         TutorialController.ClearTutorialHistory();
-        Settings.DeleteKey("GuidedPath");
         Settings.DeleteKey(Constants.PREFS_GAMES_PLAYED);
     }
 
@@ -121,34 +120,6 @@ public sealed class TutorialContentTests : IDisposable
         return covered.Width * covered.Height < .02 * whole.Width * whole.Height;
 
         Rect PlaceOf(Control control) => new(control.TranslatePoint(default, career.Test.Window)!.Value, control.Bounds.Size);
-    }
-
-    [AvaloniaFact]
-    public void TheGuideLeadsFromTheSquadToTheFirstMatch()
-    {
-        TutorialController.ClearTutorialHistory();
-        foreach (int screen in TutorialController.forcedScreenTutorials)
-            TutorialController.ShowRequiredForAutomaticExecute(screen);
-        var hub = CareerWindow.Begin();
-        career.Test.Settle();
-        // With his national team the user is not led, and does not get on.
-        int page = hub.g_currentscreen;
-        Shell.Mode = GameMode.International;
-        hub.Frame.Guide.Reach(Constants.TACTICS_SCREEN);
-        Assert.Empty(hub.Frame.Guide.Targets);
-        Shell.Mode = GameMode.Club;
-        hub.Frame.Guide.Reach(page);
-        foreach (string step in new[] { "SideBar/squad", "SideBar/tactics" })
-        {
-            Assert.Equal([step], hub.Frame.Guide.Targets);
-            ((Button)Node.Find(step)!).Press();
-            career.Test.Settle();
-        }
-        Assert.Equal(["ContinueBtn"], hub.Frame.Guide.Targets);
-        Assert.NotNull(Node.Find("ContinueBtn"));
-        ((Button)Node.Find("StopGuide")!).Press();
-        career.Test.Settle();
-        Assert.Empty(hub.Frame.Guide.Targets);
     }
 
     [AvaloniaFact]

@@ -17,7 +17,6 @@ public sealed class GameFrame : Panel
     private readonly CalendarCover cover = new();
     private readonly Swipe swipe = new();
     private readonly ContinueButton go;
-    private readonly GuidedPath guide;
     private TopBar? top;
     private SideBar? rail;
     private TopLevel? window;
@@ -27,15 +26,11 @@ public sealed class GameFrame : Panel
     {
         this.hub = hub;
         go = new ContinueButton(hub);
-        guide = new GuidedPath(PlacePages);
-        Children.AddRange([pages, guide, bars, go, new GuideArrow(guide), cover]);
+        Children.AddRange([pages, bars, go, cover]);
         pages.KeyDown += KeepOnPage;
         // A press can remove the control that has the focus. The next key then still belongs to the page.
         pages.GotFocus += (_, _) => keysWereOnPage = true;
     }
-
-    /// <summary>Shows newcomers what to press now.</summary>
-    public GuidedPath Guide => guide;
 
     public Control? Rail => rail;
 
@@ -230,17 +225,13 @@ public sealed class GameFrame : Panel
         PlacePages();
     }
 
-    /// <summary>Places the pages between the bars, and above the guide while there is one.</summary>
+    /// <summary>Places the pages between the bars.</summary>
     private void PlacePages()
     {
         var sizes = FrameSizes.Of(Stage.GetCompact(this));
-        guide.Reach(hub.g_currentscreen);
-        guide.Height = sizes.Guide;
-        double foot = guide.IsVisible ? sizes.Guide : 0;
-        guide.Margin = IsFullWindow ? default : new Thickness(sizes.Rail, 0, 0, 0);
         pages.Margin = IsFullWindow
-            ? new Thickness(0, 0, 0, foot)
-            : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin + foot);
+            ? default
+            : new Thickness(sizes.Rail + sizes.Margin, sizes.Bar + sizes.Margin, sizes.Margin, sizes.Margin);
     }
 
     private void ShowCurrency()
@@ -282,21 +273,14 @@ public sealed class GameFrame : Panel
     }
 
     /// <summary>
-    /// While nothing has the focus, the first key moves it to the button that the guide points at, or else to the rail. If the user has
-    /// come from another page by a control on that page, it moves to this page.
+    /// While nothing has the focus, the first key moves it to the rail. If the user has come from another page by a control on that page,
+    /// it moves to this page.
     /// </summary>
     private void BeginWithKeys(KeyEventArgs e)
     {
         if (e.Handled || ModalController.Instance.IsModalDisplayed || IsFullWindow)
             return;
-        // Enter is easily pressed twice, and must not let the days pass by accident.
-        var first =
-            e.Key == Key.Enter
-                ? null
-                : guide.Targets.Select(this.FindShown).OfType<Button>().LastOrDefault(target => target.IsEffectivelyEnabled);
-        e.Handled =
-            first == null && keysWereOnPage && pages.Shown is { } page && KeyPlace.Begin(page)
-            || (first ?? rail!.Home).Focus(NavigationMethod.Tab);
+        e.Handled = keysWereOnPage && pages.Shown is { } page && KeyPlace.Begin(page) || rail!.Home.Focus(NavigationMethod.Tab);
     }
 
     /// <summary>At the top or the end of a page, the up and down keys must not jump to the rail beside it.</summary>

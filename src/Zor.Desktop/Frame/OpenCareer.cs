@@ -12,7 +12,6 @@ public static class OpenCareer
         TutorialController.Follow(hub);
         Links.Spotlight = () => ShopModalController.Open(ShopModalController.ScreenTypes.Spotlight);
         hub.ChangeScreen(UI.FirstScreen, forceRedraw: true);
-        hub.Frame.Guide.Begin();
         Stage.Current?.Page.Show(hub.Frame, from: 1);
         GameStateChecker.SetGameStateZor22InGame();
         // An error while the career was being loaded can only be asked about now.

@@ -13,9 +13,6 @@ public sealed record BotPlan(CareerPlan Career, string Folder, int WatchEvery, b
     /// <summary>Whether the bot continues a saved career, and saves it again at the end.</summary>
     public bool Continues { get; init; }
 
-    /// <summary>Whether the bot only presses what the guide for new players points at, as long as there is one.</summary>
-    public bool Follows { get; init; }
-
     /// <summary>Whether the bot does its office work once a month instead of every day, to get through years.</summary>
     public bool Hurries { get; init; }
 

@@ -72,11 +72,6 @@ public sealed partial class ZorBot
         {
             WaitForWorld();
             album.Visit();
-            if (HasArrived)
-            {
-                report.Tell("the guide led to the report of the first match");
-                return;
-            }
             Step();
             driver.Do(truth.Check);
             var now = Now();
@@ -144,9 +139,6 @@ public sealed partial class ZorBot
                 return;
             case Constants.MATCH_PREVIEW_SCREEEN:
                 matches.Begin();
-                return;
-            case var _ when plan.Follows:
-                Follow();
                 return;
             case Constants.TACTICS_SCREEN when driver.Look(() => Game.GetInstance().Matchday.FlowPosition == FlowPosition.Tactics):
                 driver.TryClick("AutoPickButton");

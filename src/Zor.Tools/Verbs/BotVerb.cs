@@ -42,10 +42,6 @@ public sealed class BotVerb : Command<BotVerb.Options>
         [Description("Open every page at every stop; the career must end as without it")]
         public bool Looks { get; init; }
 
-        [CommandOption("--follow")]
-        [Description("Press only what the guide of the first career points at, and end at the report of the first match")]
-        public bool Follow { get; init; }
-
         [CommandOption("--stall <MILLISECONDS>")]
         [Description(
             "How long the window may stand still before it is a finding: 150 unless given, and 500 for a headless one, which also draws then"
@@ -116,7 +112,6 @@ public sealed class BotVerb : Command<BotVerb.Options>
                 Wild = Wild ? TimeSpan.FromMinutes(Minutes) : TimeSpan.Zero,
                 Twice = Twice,
                 Continues = Load,
-                Follows = Follow,
                 Hurries = Hurry || Wild,
                 WinsWithCountry = Titles,
                 MostMemory = Memory,

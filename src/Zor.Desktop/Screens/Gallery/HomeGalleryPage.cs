@@ -8,17 +8,10 @@ public sealed class HomeGalleryPage() : CareerPage("Home", Constants.CLUB_OVERVI
             new("investor", () => BoardGalleryPage.MeetInvestor(BoardGalleryPage.Building(), Constants.CLUB_OVERVIEW_SCREEN)),
             new("invitations", PreSeasonCompModal.Open),
             new("season over", EndSeason),
-            new("guide", ShowGuide),
             new("tutorial", ShowTutorial),
             new("handbook", () => ManagerHandbookModal.Open()),
             new("settings", SettingsModal.Show),
         ];
-
-    private static void ShowGuide()
-    {
-        GuidedPath.Restart();
-        UI.GetInstance().Frame.Guide.Begin();
-    }
 
     private static void ShowTutorial()
     {

@@ -3,6 +3,9 @@ namespace Zor.Desktop;
 /// <summary>Makes the career that the user has chosen, and opens it.</summary>
 public sealed class CareerBuild : LoadingPage
 {
+    /// <summary>The setting that tells whether a new user has been taken to his first match.</summary>
+    public const string Landed = "NewUserLandingScreen";
+
     /// <summary>Starts a career with an existing club, after asking for a slot.</summary>
     public static void Start(ClubChoice choice) =>
         SaveLoadScreen.ShowNew(
@@ -44,6 +47,36 @@ public sealed class CareerBuild : LoadingPage
             );
     }
 
+    /// <summary>
+    /// Lets the days pass until somebody who has begun to play today picks his side for his first match. This happens once, and it stops at
+    /// whatever wants an answer.
+    /// </summary>
+    private static async Task GoToFirstMatch(UI hub)
+    {
+        bool isDecided = Settings.HasKey(Landed);
+        Settings.SetInt(Landed, 1);
+        var registered = CustomerDataController.ToDateTime(CustomerDataController.CustomerDataHolder.Userdata.RegistrationDate);
+        if (isDecided || registered.Date != CustomerDataController.ServerTime.Date)
+            return;
+        var game = Game.GetInstance();
+        (DateTime, int) before;
+        do
+        {
+            before = (game.CurrentDate, hub.g_currentscreen);
+            await hub.ContinueButtonClick();
+        } while (
+            UI.Current == hub
+            && hub.g_currentscreen is not (Constants.TACTICS_SCREEN or Constants.MATCH_PREVIEW_SCREEEN)
+            && ModalController.IsWindowFree
+            && before != (game.CurrentDate, hub.g_currentscreen)
+            && Messages.ToOpen == null
+        );
+        // If all his men can play, the match day begins with the next page.
+        if (hub.g_currentscreen == Constants.MATCH_PREVIEW_SCREEEN)
+            hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        TutorialController.ClearTutorialHistoryForScreen(Constants.CLUB_OVERVIEW_SCREEN);
+    }
+
     /// <param name="choose">Sets up what the career begins with, and returns the id of the club.</param>
     private static void Start(int slot, Func<Game, short> choose)
     {
@@ -74,7 +107,7 @@ public sealed class CareerBuild : LoadingPage
             }
         });
         if (fault == null)
-            OpenCareer.Show();
+            await GoToFirstMatch(OpenCareer.Show());
         else
         {
             Save.KeepOldCareer();

@@ -141,24 +141,13 @@ public class SettingsModal : Border
 
     private void BindTutorials()
     {
-        Bind(
-            "Tutorials",
-            Translation.GetText("tutorials"),
-            TutorialController.AreOn,
-            isOn =>
-            {
-                TutorialController.AreOn = isOn;
-                UI.Current?.Frame.Refresh();
-            }
-        );
+        Bind("Tutorials", Translation.GetText("tutorials"), TutorialController.AreOn, isOn => TutorialController.AreOn = isOn);
         this.Node<TextBlock>("BottomPanel/TutorialsAgain/Title").Text = Translation.GetText("tutorials-from-start");
         var again = this.Node<Button>("BottomPanel/TutorialsAgain/Button");
         again.Content = Translation.GetText("tutorials-again");
         again.OnPress(() =>
         {
             TutorialController.ClearTutorialHistory();
-            GuidedPath.Restart();
-            UI.Current?.Frame.Refresh();
             this.Node<Switch>("BottomPanel/Tutorials/Button").IsChecked = true;
             Helpers.ShowToast(Translation.GetText("tutorials-return"), ToastKind.Good);
         });
