@@ -61,36 +61,20 @@ public sealed class TutorialContentTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void AVisitBringsOneTutorialAndEachTextComesOnce()
+    public void APageExplainsItselfWhenItIsFirstSeen()
     {
         var hub = CareerWindow.Begin();
-        Assert.Equal("1/6", Visit(Constants.CLUB_OVERVIEW_SCREEN));
+        Assert.Equal("1/7", Visit(Constants.CLUB_OVERVIEW_SCREEN));
         Assert.Equal("1/3", Visit(Constants.SCOUT_ASSIGNMENTS_SCREEN));
-        Assert.Null(Visit(Constants.SCOUT_UPGRADES_SCREEN));
-        Assert.Null(Visit(Constants.SCOUT_ASSIGNMENTS_SCREEN));
-        Assert.Null(Visit(Constants.SCOUT_UPGRADES_SCREEN));
-        Assert.Equal("1/2", Visit(Constants.TRAINING_DRILLS_SCREEN));
-        // What has waited comes now.
         Assert.Equal("1/5", Visit(Constants.SCOUT_UPGRADES_SCREEN));
-        // This one ends with the same text as the last, which is left out.
-        Assert.Equal("1/3", Visit(Constants.YOUTH_UPGRADES_SCREEN));
+        Assert.Null(Visit(Constants.SCOUT_ASSIGNMENTS_SCREEN));
 
-        // Whoever asks while it waits reads all of it, and does not see it again at the next visit.
-        Assert.Null(Visit(Constants.YOUTH_PLAYERS_SCREEN));
+        // Some pages wait until somebody asks, unless he is a developer.
+        Assert.Null(Visit(Constants.INBOX_SCREEN));
         ((Button)Node.Find("TopBar/ToolTip")!).Press();
         Assert.Equal("1/2", Shown());
-        Assert.Null(Visit(Constants.CLUB_OVERVIEW_SCREEN));
-        Assert.Null(Visit(Constants.YOUTH_PLAYERS_SCREEN));
-
-        // Both numbers stand for the same text.
-        TutorialController.ShowRequiredForAutomaticExecute(Constants.CLUBZONE_SCREEN);
-        Assert.Null(Visit(Constants.CLUBZONE_UPGRADE_SCREEN));
-
-        // Developers see all of it each time, and also what else waits until somebody asks.
-        Assert.Null(Visit(Constants.INBOX_SCREEN));
         TutorialController.DevelopmentTesting = true;
-        Assert.Equal("1/4", Visit(Constants.YOUTH_UPGRADES_SCREEN));
-        Assert.Equal("1/5", Visit(Constants.CLUBZONE_UPGRADE_SCREEN));
+        Assert.Equal("1/5", Visit(Constants.SCOUT_UPGRADES_SCREEN));
         Assert.Equal("1/2", Visit(Constants.INBOX_SCREEN));
 
         string? Visit(int screen)

@@ -278,11 +278,7 @@ public sealed class TopBar : Border
     private void Explain()
     {
         if (Tutorials.Of(hub.g_currentscreen) is { } tutorial)
-        {
-            // Had it been waiting for the next visit, it need not come then.
-            TutorialController.ShowRequiredForAutomaticExecute(hub.g_currentscreen);
             TutorialController.Show(tutorial);
-        }
         else
             ManagerHandbookModal.Open();
     }

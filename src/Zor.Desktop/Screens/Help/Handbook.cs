@@ -22,7 +22,16 @@ public static class Handbook
         new(
             "home",
             [3, 4, 26, 101, 106, 107, 108],
-            new("overview", "tut-definition-A0-a", "tut-definition-A0-b", "tut-3-1b", "tut-3-1c", "tut-task-list", "tut-extra-help"),
+            new(
+                "overview",
+                "tut-definition-A0-a",
+                "tut-definition-A0-b",
+                "tut-3-1b",
+                "tut-3-1c",
+                "tut-task-list",
+                "tut-extra-help",
+                "tut-definition-A0-c"
+            ),
             new("inbox", "tut-definition-A0-d", "tut-definition-A0-e"),
             new("world-news", "tut-definition-A0-f", "tut-definition-A0-g")
         ),

@@ -36,38 +36,27 @@ public static class TutorialController
     }
 
     /// <summary>
-    /// From now on, tutorials open at the first visit of a page. They wait while a dialog is open, and need a user with a club. Among the
-    /// tabs of a page only one opens; the others wait until the user has been elsewhere.
+    /// From now on, tutorials open at the first visit of a page. They wait while a dialog is open, and need a user with a club.
     /// </summary>
-    public static void Follow(UI hub)
-    {
-        IReadOnlyList<int> explained = [];
+    public static void Follow(UI hub) =>
         hub.OnScreenChanged += screen =>
         {
             TutorialHolderPanel.Leave();
-            if (DevelopmentTesting || !explained.Contains(screen))
-                explained = [];
             Dispatcher.UIThread.Post(
                 () =>
                 {
                     bool isFree = UI.Current == hub && !hub.IsBusy && hub.g_currentscreen == screen && !hub.Registry.IsShut(screen);
-                    if (!isFree || explained.Count > 0 || !ModalController.IsWindowFree || !UI.IsClubMode || Game.CurrentUserClub == null)
-                        return;
-                    ShowTutorialForScreen(screen, automaticallyExecuted: true);
-                    if (TutorialHolderPanel.TutorialPanelActive)
-                        explained = hub.Registry.TabsOf(screen);
+                    if (isFree && ModalController.IsWindowFree && UI.IsClubMode && Game.CurrentUserClub != null)
+                        ShowTutorialForScreen(screen, automaticallyExecuted: true);
                 },
                 DispatcherPriority.Background
             );
         };
-    }
 
     public static void ShowTutorialForScreen(int screenID, bool automaticallyExecuted)
     {
-        if (!automaticallyExecuted)
+        if (!automaticallyExecuted || ShowRequiredForAutomaticExecute(screenID))
             ShowTutorial(screenID);
-        else if (ShowRequiredForAutomaticExecute(screenID) && Untold(screenID) is { Pages: [_, ..] } tutorial)
-            Show(tutorial);
     }
 
     /// <summary>For developers: the tutorials of all pages open by themselves, and at every visit.</summary>
@@ -118,15 +107,6 @@ public static class TutorialController
     public static void TutorialOpen() => OnTutorialOpen?.Invoke();
 
     public static void TutorialClose() => OnTutorialClose?.Invoke();
-
-    /// <summary>The tutorial of a page without what the tutorials of other pages have told.</summary>
-    private static Tutorial? Untold(int screenID)
-    {
-        var told = forcedScreenTutorials
-            .Where(screen => !DevelopmentTesting && screen != screenID && Settings.HasKey(PrefLookupPrependKey + screen))
-            .SelectMany(screen => Tutorials.Of(screen)!.Pages, (_, page) => page.Text);
-        return Tutorials.Of(screenID) is { } whole ? whole with { Pages = [.. whole.Pages.ExceptBy(told, page => page.Text)] } : null;
-    }
 
     /// <summary>Whether a tutorial has not been shown yet. It counts as shown from now on, even if the user closes it at once.</summary>
     private static bool IsFirst(int number)

@@ -36,10 +36,17 @@ public static class Tutorials
         "finances",
         new("tut-definition-E0-a", TopRightSmall),
         new("tut-definition-E0-b", TopRightSmall),
-        new("tut-definition-E0-c", TopRightSmall)
+        new("tut-definition-E0-c", TopRightSmall),
+        new("tut-definition-A0-c", TopRightSmall)
     );
 
-    public static readonly Tutorial Shop = new("shop", new("tut-10-1a"), new("tut-10-1c"), new("tut-freepack-time"))
+    public static readonly Tutorial Shop = new(
+        "shop",
+        new("tut-10-1a"),
+        new("tut-10-1c"),
+        new("tut-freepack-time"),
+        new("tut-definition-A0-c")
+    )
     {
         IsOverAnotherModal = true,
     };
@@ -88,7 +95,8 @@ public static class Tutorials
                 new("tut-3-1b", MiddleCentre, "SideBar"),
                 new("tut-3-1c", MiddleCentre, "ContinueBtn"),
                 new("tut-task-list", MiddleCentre, "Tasks"),
-                new("tut-extra-help", MiddleCentre, "TopBar/ToolTip")
+                new("tut-extra-help", MiddleCentre, "TopBar/ToolTip"),
+                new("tut-definition-A0-c")
             )
         ),
         ([WORLD_SCREEN], new("search", "tut-definition-P0-d")),
@@ -101,7 +109,8 @@ public static class Tutorials
                 new("tut-definition-B0-a"),
                 new("tut-definition-B0-b"),
                 new("tut-definition-B0-c", MiddleCentre, "SquadOptions"),
-                new("tut-4-2b")
+                new("tut-4-2b"),
+                new("tut-definition-A0-c")
             )
         ),
         (
@@ -123,9 +132,11 @@ public static class Tutorials
                 new("tut-definition-F0-b", MiddleRightSmall, "LineUp"),
                 new("tut-definition-F1-a", MiddleRight, "TeamChemistry"),
                 new("tut-definition-F1-b", MiddleRight, "BoostsButton"),
+                new("tut-definition-F1-c", MiddleRight, "BoostsButton"),
                 new("tut-definition-F1-d", MiddleRight, "FormationButton"),
                 new("tut-definition-F1-e", MiddleRight, "RolesButton"),
-                new("tut-definition-F1-f", MiddleRight, "SaveFormation")
+                new("tut-definition-F1-f", MiddleRight, "SaveFormation"),
+                new("tut-definition-A0-c")
             )
         ),
         (
@@ -135,7 +146,10 @@ public static class Tutorials
                 new("tut-definition-C1-a", MiddleRight, "ManagerCard"),
                 new("tut-definition-C1-b", MiddleRight, "ManagerAttributes"),
                 new("tut-definition-C1-c", MiddleLeftSmall, "ManagerTraits"),
-                new("tut-definition-C1-d", MiddleLeftSmall, "ManagerPoints")
+                new("tut-definition-C1-d", MiddleLeftSmall, "ManagerPoints"),
+                new("tut-definition-C1-e", MiddleLeftSmall, "ManagerTraits"),
+                new("tut-definition-zor22-b", MiddleRight, "ManagerAttributes"),
+                new("tut-definition-A0-c")
             )
         ),
         ([MATCHDAY_RESULTS_SCREEN], new("fixtures", new("tut-definition-G0-d"), new("tut-4-3b"))),
@@ -256,7 +270,7 @@ public static class Tutorials
         ),
         (
             [LEAGUE_TABLE_SCREEN, CONTINENTALCUP_TABLE_SCREEN, INTERNATIONALCUP_TABLE_SCREEN],
-            new("table", new("tut-definition-G0-a-1"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"))
+            new("table", new("tut-definition-G0-a-1"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"), new("tut-definition-A0-c"))
         ),
         (
             [LEAGUE_STATS_SCREEN, DOMESTICCUP_STATS_SCREEN, CONTINENTALCUP_STATS_SCREEN, INTERNATIONALCUP_STATS_SCREEN],
@@ -264,7 +278,13 @@ public static class Tutorials
         ),
         (
             [DOMESTICCUP_RESULTS_SCREEN],
-            new("results", new("tut-definition-G0-a-1"), new("tut-definition-G0-a-2"), new("tut-definition-G0-d"))
+            new(
+                "results",
+                new("tut-definition-G0-a-1"),
+                new("tut-definition-G0-a-2"),
+                new("tut-definition-G0-d"),
+                new("tut-definition-A0-c")
+            )
         ),
         (
             [CONTINENTALCUP_HISTORY_SCREEN, DOMESTICCUP_HISTORY_SCREEN, LEAGUE_HISTORY_SCREEN, INTERNATIONALCUP_HISTORY_SCREEN],
@@ -325,7 +345,8 @@ public static class Tutorials
         : ByScreen.GetValueOrDefault(screenID);
 
     /// <summary>Where conferences play for the title, the colours of the table do not mean what they mean elsewhere.</summary>
-    private static Tutorial OfConferences => new("table", new("tut-conferences"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"));
+    private static Tutorial OfConferences =>
+        new("table", new("tut-conferences"), new("tut-definition-G0-a-2"), new("tut-definition-G0-c"), new("tut-definition-A0-c"));
 
     /// <summary>A club that the user has founded gets a board late, and it cannot dismiss him.</summary>
     private static Tutorial OfOwnBoard =>
