@@ -41,7 +41,7 @@ public sealed class CreateClubTests : IDisposable
         // In a smaller window he is still at the same step.
         window.Test.Window.Width = 1280;
         window.Test.Settle();
-        Press("FFFFFF", "ConfirmBtn", "League32", "ConfirmBtn");
+        Press("FFFFFF", "ConfirmBtn", "League32", "ConfirmBtn", "BtnSave");
         while (UI.Current is not { IsBusy: false })
             window.Test.Settle();
 

@@ -26,16 +26,10 @@ public class SaveLoadScreen : Border
     /// <summary>Shows any careers, which need not exist as files.</summary>
     public static void Show(IEnumerable<SavePlace> places) => ModalController.Instance.Show<SaveLoadScreen>(Row).Draw(places);
 
-    /// <summary>Asks for the slot of a new career. For the very first one the game chooses it.</summary>
+    /// <summary>Asks for the slot of a new career.</summary>
     /// <param name="isOwnClub">Whether the user has founded the club.</param>
     public static void ShowNew(Action<int> chosen, bool isOwnClub)
     {
-        if (Save.GetSaveGameSlotMetadata().Count == 0)
-        {
-            AnalyticsController.LogEvent("startChooseClub");
-            chosen(isOwnClub ? CreateClubSlot : RegModeSlot);
-            return;
-        }
         var modal = ModalController.Instance.Show<SaveLoadScreen>(NewRow);
         (modal.startNew, modal.lockedSlot) = (chosen, isOwnClub ? RegModeSlot : CreateClubSlot);
         modal.DrawSaveSlots();
@@ -82,7 +76,11 @@ public class SaveLoadScreen : Border
     {
         var (slot, save, look, fault, _) = place;
         var words = new StackPanel { VerticalAlignment = VerticalAlignment.Center };
-        words.Children.Add(new TextBlock { Classes = { "sub", "name" }, Text = look?.Name ?? Translation.GetText("empty-slot") });
+        string name =
+            look == null
+                ? Translation.GetText("empty-slot")
+                : $"{look.Name} - {Translation.GetText("slot-number", ("Number", $"{slot + 1}"))}";
+        words.Children.Add(new TextBlock { Classes = { "sub", "name" }, Text = name });
         if (save != null)
             words.Children.Add(
                 new TextBlock
