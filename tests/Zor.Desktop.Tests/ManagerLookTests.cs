@@ -19,19 +19,6 @@ public sealed class ManagerLookTests : IDisposable
         window.Dispose();
     }
 
-    /// <summary>The type of manager sets his looks until the user changes them himself.</summary>
-    [AvaloniaFact]
-    public void TheManThatOneChoosesIsTheManThatOneIs()
-    {
-        CareerWindow.Begin();
-        var game = Game.GetInstance();
-        UserManagerProfileController.SetUserManagerType(ManagerType.TrainingManager);
-        Assert.Equal(ManagersOffice.FaceOf(ManagerType.TrainingManager), Looks.User() with { Photo = null });
-        game.SaveManagerCreationChanges(new(game.managerCreationSaveData) { HairID = HairAssetID.Hair_M_Mohawk });
-        UserManagerProfileController.SetUserManagerType(ManagerType.TacticalManager);
-        Assert.Equal(HairAssetID.Hair_M_Mohawk, game.managerCreationSaveData.HairID);
-    }
-
     [AvaloniaFact]
     public void WithoutARoomInThreeDimensionsAManagerIsAlsoReadAboutBeforeHeIsChosen()
     {

@@ -165,7 +165,7 @@ public sealed class CreatedClubTests : IClassFixture<FewCountries>, IDisposable
             foreach (string language in Constants.AVAILABLE_LANGUAGES.Keys)
             {
                 Translation.ChangeLanguage(language);
-                string name = Translation.GetText("usual-manager-name") + " Rovers";
+                string name = Translation.GetText("Squad-Manager") + " Rovers";
                 var club = CreatedClubData.Begin(name);
                 Assert.Null(CreatedClubCheck.FindFault(club));
                 // As some systems write accents when a name is pasted.

@@ -29,9 +29,7 @@ public partial class Game
         Init4(managedClubId);
         if (!gameLoading)
         {
-            managerCreationSaveData = ManagerCreationSaveData.Of(
-                UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType
-            );
+            managerCreationSaveData = new();
             Staff.GenerateStaff();
             Scouting.Init();
         }

@@ -12,7 +12,9 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
     private ManagedTeamProfile ProfileOfTeam =>
         Team.Id < 0 ? Game.GetInstance().ManagedInternationalTeamProfile : Game.GetInstance().ManagedClubProfile;
 
-    /// <summary>The seasons in which the user has managed a team in at least one competitive match, the latest first.</summary>
+    /// <summary>
+    /// The seasons in which the user has managed a team, the latest first. He may have left a country again without a match.
+    /// </summary>
     public static IReadOnlyList<CareerSeason> Of(
         IEnumerable<CareerEntry> jobs,
         Func<CareerEntry, SeasonHistory, int> trophies,
@@ -21,7 +23,7 @@ public sealed record CareerSeason(ClubLook Team, string Country, string Season, 
         [
             .. jobs.Where(job => areCountries || Game.clubData(job.ClubID) != null)
                 .SelectMany(job =>
-                    job.seasonHistory.Where(season => season.Value.GamesPlayed > 0)
+                    job.seasonHistory.Where(season => !areCountries || season.Value.GamesPlayed > 0)
                         .Select(season => new CareerSeason(
                             areCountries ? Looks.Club(-job.ClubID) : ClubOf(job),
                             CountryData.GetCode(areCountries ? job.ClubID : Game.clubData(job.ClubID)!.AssociationID),

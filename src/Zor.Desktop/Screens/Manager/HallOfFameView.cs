@@ -20,7 +20,7 @@ public sealed class HallOfFameView : Border
             BorderThickness = new Thickness(0, 1, 0, 0),
             Child = Table(own, compact),
             [DockPanel.DockProperty] = Dock.Bottom,
-            IsVisible = own.Count > 0 && own[0].Place > HallOfFame.Places,
+            IsVisible = own.Count > 0,
         };
         Child = new DockPanel { Children = { foot, list } };
     }

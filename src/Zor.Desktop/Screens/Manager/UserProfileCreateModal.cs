@@ -27,9 +27,7 @@ public class UserProfileCreateModal : Border
         panel.Node("WelcomeMsg").IsVisible = startGame;
         var field = panel.Node<TextBox>("UsernameInputField");
         field.PlaceholderText = Translation.GetText("enter-valid-name", ("3", "3"));
-        string name = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
-        // A usual name is proposed, so that a user without a keyboard can go on. Typing replaces it.
-        field.Text = startGame && name == "" ? Translation.GetText("usual-manager-name") : name;
+        field.Text = UserManagerProfileController.GetUserManagerProfileCurrent().ManagerName;
         field.KeyDown += (_, e) =>
         {
             if (e.Key != Key.Enter)

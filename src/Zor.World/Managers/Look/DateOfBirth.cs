@@ -6,15 +6,8 @@ public static class DateOfBirth
     public const int LastYear = 2020,
         FirstYear = 1900;
 
-    /// <summary>The year of birth before the user has set one. It fits the picture of his type of manager.</summary>
-    private static int UsualYear =>
-        UserManagerProfileController.GetUserManagerProfileCurrent().BaseManagerType switch
-        {
-            ManagerType.TacticalManager => 1965,
-            ManagerType.SuitManager => 1978,
-            ManagerType.TrainingManager => 1985,
-            _ => 2000,
-        };
+    /// <summary>The year of birth before the user has set one.</summary>
+    private const int UsualYear = 2000;
 
     /// <summary>The month, 0 for January.</summary>
     public static int Month
@@ -32,9 +25,6 @@ public static class DateOfBirth
                 : LastYear - UsualYear;
         set => Settings.SetInt(Constants.PREFS_DOB_YEAR, value);
     }
-
-    /// <summary>Keeps the usual year of his present type, so that he does not age when he becomes another kind of manager.</summary>
-    public static void KeepYear() => Settings.SetInt(Constants.PREFS_DOB_YEAR, Year);
 
     public static DateTime GetSelectedDate() => new(LastYear - Year, Month + 1, 1);
 

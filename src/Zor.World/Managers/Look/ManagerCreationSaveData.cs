@@ -15,7 +15,7 @@ public sealed class ManagerCreationSaveData
         (ShoulderID, TorsoID, LegsID, ShoesID) = (other.ShoulderID, other.TorsoID, other.LegsID, other.ShoesID);
     }
 
-    /// <summary>The look that belongs to a type of manager. The user has seen it when choosing the type, so he begins with it.</summary>
+    /// <summary>How the men look among whom the user chooses his type of manager.</summary>
     public static ManagerCreationSaveData Of(ManagerType type) =>
         type switch
         {
@@ -42,12 +42,6 @@ public sealed class ManagerCreationSaveData
             ManagerType.SuitManager => new() { HairID = HairAssetID.Hair_M_HTSS, HairColour = "2A1C14" },
             _ => new(),
         };
-
-    /// <summary>Whether the user has never changed the look himself.</summary>
-    public bool IsAsBegun => Enum.GetValues<ManagerType>().Any(type => Of(type).Appearance.Equals(Appearance));
-
-    private object Appearance =>
-        (SkinColour, HeadID, (HairID, HairColour), (FacialHairID, FacialHairColour), ShoulderID, TorsoID, LegsID, ShoesID);
 
     /// <summary>The user's nationality.</summary>
     public int NationalityID { get; set; } = England;

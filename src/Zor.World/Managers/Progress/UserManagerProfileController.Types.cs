@@ -11,14 +11,10 @@ public static partial class UserManagerProfileController
     public static string GetManagerTypeName(ManagerType type) =>
         (int)type < TypeNames.Length ? Translation.GetText(TypeNames[(int)type]) : "";
 
-    /// <summary>
-    /// Sets the type that the user has chosen. It brings his first traits, and also his look unless he has changed that himself.
-    /// </summary>
+    /// <summary>Sets the type that the user has chosen. It brings his first traits.</summary>
     public static void SetUserManagerType(ManagerType managerType)
     {
         Profile.BaseManagerType = managerType;
-        if (Game.instance is { managerCreationSaveData: { IsAsBegun: true } before } game)
-            game.managerCreationSaveData = new(ManagerCreationSaveData.Of(managerType)) { NationalityID = before.NationalityID };
         AddBaseManagerTraits();
         Keep();
     }
@@ -35,7 +31,6 @@ public static partial class UserManagerProfileController
             .FirstOrDefault();
         if (strongest == null || strongest.Key == Profile.BaseManagerType)
             return false;
-        DateOfBirth.KeepYear();
         Profile.BaseManagerType = strongest.Key;
         Shell.Current.ShowToast(Translation.GetText("new-manager-type", ("managerType", GetManagerTypeName())));
         Keep();
