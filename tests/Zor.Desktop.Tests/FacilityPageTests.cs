@@ -52,14 +52,12 @@ public sealed class FacilityPageTests : IDisposable
         hub.ChangeScreen(Constants.SCOUT_UPGRADES_SCREEN);
         window.Test.Settle();
         Assert.False(hub.Frame.Node<Button>("UpgradePanel/UpgradeBtn").IsEnabled);
-        Assert.Null(hub.Frame.FindShown("UpgradePanel/MoneyFromShop"));
 
-        // A user with enough credits is offered the pack that covers the price.
+        // He is offered the pack that covers the price, and the one that gives most for a credit.
         CustomerDataController.CustomerDataHolder.Userdata.Credits = 1000;
-        hub.RedrawPage();
         Press("UpgradePanel/MoneyFromShop");
         var packs = CustomerDataController.CustomerDataHolder.Metadata.InGameItems.Cash.Keys;
-        PressInDialog(packs.Single(id => window.Test.Modals.Top!.FindShown(id) != null));
+        PressInDialog(packs.First(id => window.Test.Modals.Top!.FindShown(id) != null));
         PressInDialog("ConfirmBtn");
         window.Test.Modals.CloseAllModals();
         window.Test.Settle();

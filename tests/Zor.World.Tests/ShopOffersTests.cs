@@ -64,7 +64,7 @@ public sealed class ShopOffersTests : IDisposable
     [Fact]
     public void TheOfferOfTheDayIsSoldOnce()
     {
-        User.Credits = 2000;
+        (User.Credits, User.RegistrationDate) = (2000, CustomerDataController.ServerTime.ToTimestamp());
         var offer = SpecialOffer.Current!;
         Assert.InRange(offer.Cost, 1, offer.Bundle.Cost - 1);
         var answers = new List<bool>();
@@ -72,22 +72,13 @@ public sealed class ShopOffersTests : IDisposable
         CustomerDataController.BuyNonIapItem(offer.OfferID, answers.Add);
         Assert.Equal([true, false], answers);
         Assert.Null(SpecialOffer.Current);
+        // The next one comes three days after the first.
+        User.RegistrationDate -= 2 * 24 * 60 * 60 * 1000;
+        User.PurchasedShopItems.Clear();
+        Assert.Equal((null, 1), (SpecialOffer.Current, SpecialOffer.DaysToNext));
+        User.RegistrationDate -= 24 * 60 * 60 * 1000;
+        Assert.NotEqual(offer.ProductID, SpecialOffer.Current!.ProductID);
         Assert.Equal((2000 - offer.Cost, 5 + offer.Bundle.Boosts, offer.Bundle.Cash), (User.Credits, User.Boosts, User.CashToAdd));
-    }
-
-    [Theory]
-    [InlineData("2026-12-19", null)]
-    [InlineData("2026-12-20", "2027-01-10")]
-    [InlineData("2027-01-01", "2027-01-10")]
-    [InlineData("2027-01-10", "2027-01-10")]
-    [InlineData("2027-01-11", null)]
-    public void ASaleGoesOnIntoTheNewYear(string day, string? end)
-    {
-        var sale = new SeasonalShopOfferData { From = "12-20", To = "01-10" };
-        var today = DateTime.Parse(day, CultureInfo.InvariantCulture);
-        Assert.Equal(end != null, sale.IsOn(today));
-        if (end != null)
-            Assert.Equal(DateTime.Parse(end, CultureInfo.InvariantCulture), sale.LastDay(today));
     }
 
     [Theory]
@@ -164,7 +155,7 @@ public sealed class ShopOffersTests : IDisposable
 
     /// <summary>A weak club gets less than the full amount of a pack, and the user can only buy what he can pay for.</summary>
     [Fact]
-    public void ThePackForAPoorClubIsTheSmallestThatIsEnough()
+    public void ThePackForAPoorClubIsTheLargestThatTheUserCanPay()
     {
         var items = CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
         double second = Shop.GetCashAmount(items.Cash["zor24_cash_2"].Cash);
@@ -173,7 +164,11 @@ public sealed class ShopOffersTests : IDisposable
         Assert.Equal("zor24_cash_2", items.GetRecommendedCashProduct(second));
         Assert.Null(items.GetRecommendedCashProduct(second + 1));
         User.Credits = 1000;
-        Assert.Equal("zor24_cash_3", items.GetRecommendedCashProduct(second + 1));
+        Assert.Equal("zor24_cash_6", items.GetRecommendedCashProduct(second + 1));
+        // Where he is told what he lacks, the smallest pack that is enough comes first, whatever it costs.
+        User.Credits = 0;
+        Assert.Equal("zor24_cash_3", items.GetRecommendedCashItem(second + 1));
+        Assert.Equal("zor24_cash_1", items.GetRecommendedCashItem(double.MaxValue));
     }
 
     /// <summary>The user may predict the winner of each tournament once, in the two weeks before it.</summary>

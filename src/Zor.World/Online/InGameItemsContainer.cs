@@ -30,13 +30,17 @@ public sealed class InGameItemsContainer
         return Bundles.GetValueOrDefault(productID);
     }
 
-    /// <summary>The smallest pack of boosts that is enough, or the largest.</summary>
-    public string GetRecommendedBoostProduct(int boostsNeeded) =>
-        Boosts.FirstOrDefault(pack => pack.Value.Boosts >= boostsNeeded, Boosts.Last()).Key;
+    /// <summary>The smallest pack of boosts that is enough, or the smallest of all.</summary>
+    public string GetRecommendedBoostItem(int boostsNeeded) =>
+        Boosts.FirstOrDefault(pack => pack.Value.Boosts >= boostsNeeded, Boosts.First()).Key;
 
-    /// <summary>The smallest pack of money that covers what the club lacks and that the user can pay; null when there is none.</summary>
+    /// <summary>The smallest pack of money that covers what the club lacks, or the smallest of all.</summary>
+    public string GetRecommendedCashItem(double amountNeeded) =>
+        Cash.FirstOrDefault(pack => Shop.GetCashAmount(pack.Value.Cash) >= amountNeeded, Cash.First()).Key;
+
+    /// <summary>The largest pack of money that the user can pay, if it covers what the club lacks; null when there is none.</summary>
     public string? GetRecommendedCashProduct(double amountNeeded) =>
-        Cash.FirstOrDefault(pack =>
+        Cash.LastOrDefault(pack =>
             CustomerDataController.HasEnoughCredits(pack.Value.Cost) && Shop.GetCashAmount(pack.Value.Cash) >= amountNeeded
         ).Key;
 }

@@ -18,8 +18,6 @@ public sealed class MetaDataContainer
     /// <summary>The packs that the user can get for watching an advert.</summary>
     public List<FreePack> AdvertPacks { get; set; } = [];
 
-    public List<SeasonalShopOfferData> SeasonalOffers { get; set; } = [];
-
     /// <summary>By how much the offer of the day is cheaper.</summary>
     public int DailyOfferPercent { get; set; }
 
@@ -28,9 +26,6 @@ public sealed class MetaDataContainer
 
     /// <summary>Credits for an objective of the board.</summary>
     public int ObjectiveCredits { get; set; }
-
-    /// <summary>In how many of a hundred months the user gets a hint.</summary>
-    public int MonthlyHintPercent { get; set; }
 
     /// <summary>Rewards that are given once, by their codes.</summary>
     public Dictionary<string, DailyLoginRewardsContents> InGameRewards { get; set; } = [];

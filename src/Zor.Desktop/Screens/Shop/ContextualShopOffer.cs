@@ -41,13 +41,8 @@ public static class ContextualShopOffer
                 );
                 break;
             case ContextualOffer.HighCashLowFacilities:
-                // The money may be there and yet be needed for the wages to come.
-                bool endsInLoss = new FinanceReport(null).Forecast.Result < 0;
                 Show(
-                    Written.Sentences(
-                        Translation.GetText("contextual-offer-cash-facility"),
-                        endsInLoss ? Translation.GetText("finance-projections-pos") : ""
-                    ),
+                    Translation.GetText("contextual-offer-cash-facility"),
                     Translation.GetText("visit-facilities"),
                     () => UI.Current?.ChangeScreen(Constants.FACILITIES_OVERVIEW_SCREEN)
                 );

@@ -73,9 +73,15 @@ public sealed class InsufficientBoostCreditModal : Border
                 StoreProducts.Tile(store, new ShopScreenItem { ProductID = ShopProducts.GetRecommendedGoldProduct((int)missing) })
             );
         if (currencyType == CurrencyType.Boosts && missing > 0)
-            products.Add(ShopPacks.BoostPack(Items.GetRecommendedBoostProduct((int)missing)));
-        if (currencyType == CurrencyType.Cash && missing > 0 && Items.GetRecommendedCashProduct(missing) is { } pack)
-            products.Add(ShopPacks.CashPack(pack));
+            products.AddRange(
+                new[] { Items.GetRecommendedBoostItem((int)missing), ShopPacks.BestBoosts }.Distinct().Select(id => ShopPacks.BoostPack(id))
+            );
+        if (currencyType == CurrencyType.Cash && missing > 0)
+            products.AddRange(
+                new[] { Items.GetRecommendedCashItem(missing), ShopPacks.BestCash }.Distinct().Select(id => ShopPacks.CashPack(id))
+            );
+        if (currencyType != CurrencyType.Credits && missing > 0 && Game.CurrentUserClub != null)
+            products.Add(ShopBundles.BestValue());
         products.AddRange(Earnings.All(Draw).Take(MostProducts - products.Count));
         var place = this.Node<Panel>("BottomPanel/ItemPanel");
         place.Children.Clear();

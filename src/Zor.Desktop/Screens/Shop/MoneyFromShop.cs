@@ -4,9 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>
-/// Shown where the club lacks money for something. The button leads to the shop, and is hidden when no pack there would be enough.
-/// </summary>
+/// <summary>Shown where the club lacks money for something. The button leads to the shop.</summary>
 public sealed class MoneyFromShop : Decorator
 {
     private readonly Action changed;
@@ -15,8 +13,6 @@ public sealed class MoneyFromShop : Decorator
     public MoneyFromShop(double cost, Action changed)
     {
         this.changed = changed;
-        double missing = cost - Game.GetInstance().CurrentManagedClub.Balance;
-        IsVisible = CustomerDataController.CustomerDataHolder.Metadata.InGameItems.GetRecommendedCashProduct(missing) != null;
         Child = Pose.Button(
                 Translation.GetText("money-from-shop"),
                 () => InsufficientBoostCreditModal.Open(InsufficientBoostCreditModal.CurrencyType.Cash, (int)Math.Ceiling(cost))

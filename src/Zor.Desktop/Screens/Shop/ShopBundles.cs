@@ -9,6 +9,13 @@ public static class ShopBundles
 
     public static bool HasSale => Items.Bundles.Keys.Any(id => SpecialOffer.Of(id) is { IsSale: true });
 
+    /// <summary>The bundle with the most boosts for a credit.</summary>
+    public static Control BestValue()
+    {
+        var (id, bundle) = Items.Bundles.MaxBy(entry => (double)entry.Value.Boosts / entry.Value.Cost);
+        return SpecialOffer.Of(id) is { } offer ? Offer(offer) : Bundle(id, bundle, id, bundle.Cost, "");
+    }
+
     public static Control Draw()
     {
         List<Control> tiles =
@@ -30,14 +37,14 @@ public static class ShopBundles
         return ProductPanel.Rows(tiles.Count, tiles);
     }
 
-    /// <summary>The special offer of the day, or a note that the user has already bought it.</summary>
+    /// <summary>The special offer of the day, or when the next one comes.</summary>
     public static ProductPanel Offer(SpecialOffer? offer) =>
         offer == null
             ? new ProductPanel(
                 new ProductRecipe(ProductKind.Bundle, 1),
                 Translation.GetText("offer-of-the-day"),
-                Translation.GetText("offer-taken")
-            ).Without(Translation.GetText("next-offer-tomorrow"))
+                CustomerDataController.HasTakenOfferOf(CustomerDataController.ServerTime.Date) ? Translation.GetText("offer-taken") : ""
+            ).Without(Translation.GetText("days-to-go", ("Number", $"{SpecialOffer.DaysToNext}")))
             : Bundle(
                     offer.ProductID,
                     offer.Bundle,

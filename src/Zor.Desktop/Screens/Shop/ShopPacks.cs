@@ -10,6 +10,12 @@ public static class ShopPacks
 
     private static InGameItemsContainer Items => CustomerDataController.CustomerDataHolder.Metadata.InGameItems;
 
+    /// <summary>The pack with the most boosts for a credit.</summary>
+    public static string BestBoosts => Items.Boosts.MaxBy(pack => (double)pack.Value.Boosts / pack.Value.Cost).Key;
+
+    /// <summary>The pack with the most money for a credit.</summary>
+    public static string BestCash => Items.Cash.MaxBy(pack => PerCredit(pack.Value)).Key;
+
     public static Control Boosts() =>
         ProductPanel.Rows(
             BoostColumns,

@@ -9,10 +9,7 @@ public static class ContextualOfferData
     /// <summary>Shows the user an offer in some months, drawn by chance.</summary>
     public static void TriggerOffer()
     {
-        int percent =
-            OnlineServices.RemoteConfig?.ContextualOfferOccurrenceRate
-            ?? CustomerDataController.CustomerDataHolder.Metadata.MonthlyHintPercent;
-        if (AccountChance.Now().Int(100) < percent)
+        if (AccountChance.Now().Int(100) <= (OnlineServices.RemoteConfig?.ContextualOfferOccurrenceRate ?? 0))
             Shell.Current.ShowModal(GameModal.ContextualOffer);
     }
 
@@ -24,17 +21,14 @@ public static class ContextualOfferData
             return offers;
         if (RecommendedCash != null)
             offers.Add(ContextualOffer.LowCashHighOutgoings);
-        if (Game.GetInstance().IsCreateClubSave && CustomerDataController.HasEnoughCredits(HighCreditThreshold) && HasLooksToBuy)
+        if (Game.GetInstance().IsCreateClubSave && CustomerDataController.HasEnoughCredits(HighCreditThreshold))
             offers.Add(ContextualOffer.CaCHighCredits);
-        if (!RandomEvent.IsMoneyShort && CanBuild())
+        if (CanBuild())
             offers.Add(ContextualOffer.HighCashLowFacilities);
         if (CustomerDataController.HasEnoughCredits(HighCreditThreshold) && HasBetterPlayer())
             offers.Add(ContextualOffer.HighCreditsLowTeamRating);
         return offers;
     }
-
-    private static bool HasLooksToBuy =>
-        CaCWorldCupBundleData.GetCacWorldCupBundles().WorldCupBundles.Exists(bundle => !CaCWorldCupBundleData.IsOwned(bundle));
 
     /// <summary>The pack of money that covers the next week's costs; null when the club can pay them itself.</summary>
     public static string? RecommendedCash

@@ -1,6 +1,8 @@
 namespace Zor.World;
 
-/// <summary>One bundle that costs less today: that of a seasonal sale, or else another one each day. The user can buy it once.</summary>
+/// <summary>
+/// One bundle that costs less today. The user can buy it once. For a day there is an offer, then for two days none, and then another one.
+/// </summary>
 /// <param name="Header">The text key of its name.</param>
 /// <param name="ProductID">The bundle. To buy it at this price, use <see cref="OfferID"/>.</param>
 /// <param name="End">When the offer ends, by the account's clock.</param>
@@ -11,8 +13,22 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
     private static readonly TextKey Daily = "offer-of-the-day";
 
     private const int Step = 5;
+    private const int DaysBetween = 3;
 
-    /// <summary>Today's offer; null once the user has bought it.</summary>
+    /// <summary>In how many days the next offer begins.</summary>
+    public static int DaysToNext => DaysBetween - Day % DaysBetween;
+
+    /// <summary>How many days old the account is.</summary>
+    private static int Day =>
+        Math.Max(
+            0,
+            (
+                CustomerDataController.ServerTime.Date
+                - CustomerDataController.ToDateTime(CustomerDataController.CustomerDataHolder.Userdata.RegistrationDate).Date
+            ).Days
+        );
+
+    /// <summary>Today's offer; null on a day without one, and once the user has bought it.</summary>
     public static SpecialOffer? Current
     {
         get
@@ -20,17 +36,9 @@ public sealed record SpecialOffer(TextKey Header, string ProductID, ZorBundle Bu
             var prices = CustomerDataController.CustomerDataHolder.Metadata;
             var today = CustomerDataController.ServerTime.Date;
             var bundles = prices.InGameItems.Bundles;
-            if (bundles.Count == 0 || CustomerDataController.HasTakenOfferOf(today))
+            if (bundles.Count == 0 || Day % DaysBetween != 0 || CustomerDataController.HasTakenOfferOf(today))
                 return null;
-            if (prices.SeasonalOffers.Find(sale => sale.IsOn(today)) is { } sale && bundles.TryGetValue(sale.ProductID, out var onSale))
-                return new SpecialOffer(
-                    TextKey.Unchecked(sale.Header),
-                    sale.ProductID,
-                    onSale,
-                    sale.Percent,
-                    sale.LastDay(today).Date.AddDays(1)
-                );
-            var (id, bundle) = bundles.GetAt(today.DayOfYear % bundles.Count);
+            var (id, bundle) = bundles.GetAt(Day / DaysBetween % bundles.Count);
             return new SpecialOffer(Daily, id, bundle, prices.DailyOfferPercent, today.AddDays(1));
         }
     }

@@ -42,11 +42,11 @@ public static class ShopProducts
             };
     }
 
-    /// <summary>The smallest pack of credits that is enough, or the largest.</summary>
+    /// <summary>The smallest pack of credits that is enough, or the smallest of all.</summary>
     public static string GetRecommendedGoldProduct(int creditsNeeded)
     {
         var packs = Of(ProductType.Gold);
-        return packs.Find(id => Find(id)!.Credits >= creditsNeeded) ?? packs[^1];
+        return packs.Find(id => Find(id)!.Credits >= creditsNeeded) ?? packs[0];
     }
 
     /// <summary>The next larger pack of credits, which the user is offered at a lower price after a purchase.</summary>
