@@ -69,13 +69,17 @@ public sealed class BoostTests : IDisposable
         CustomerDataController.SetCurUserBoostAmount(9);
         var bans = world.Game.g_association[Game.CurrentUserClubAssociationID].MatchBan;
         bans[player.Id] = 2;
-        // The boost shortens bans in every competition.
+        // A boost for one player shortens his bans in every competition.
         var abroad = new Competition { MatchBan = { [player.Id] = 1 } };
         world.Game.g_competitions[77] = abroad;
         Give(BoostType.Suspension, 1);
         Assert.Equal((1, false), (bans[player.Id], abroad.MatchBan.ContainsKey(player.Id)));
         Give(BoostType.Suspension, 4);
         Assert.Equal((false, 7), (bans.ContainsKey(player.Id), CustomerDataController.Boosts));
+        // Those of a whole squad only count where the next match is played.
+        (bans[player.Id], abroad.MatchBan[player.Id]) = (1, 1);
+        PlayerBoosts.Give(player, BoostType.Suspension, 1);
+        Assert.Equal((false, 1), (bans.ContainsKey(player.Id), abroad.MatchBan[player.Id]));
     }
 
     [Fact]

@@ -23,17 +23,21 @@ public static class PlayerBoosts
             ? InternationalController.Instance.ManagedAssociation
             : null;
 
-    /// <summary>
-    /// The lists of bans from which a boost removes matches: all those of the club, or for a national team the one of its next tournament.
-    /// </summary>
-    private static IEnumerable<OrderedDictionary<int, int>> AllBans =>
-        Country is { } country
-            ? (country.Data!.CurrentCompetition() ?? country.Data.CurrentOrNextCompetition()) is { } next
-                ? [next.Suspensions.MatchBan]
-                : []
-            : Game.GetInstance()
-                .g_competitions.Values.Select(competition => competition.MatchBan)
-                .Prepend(Game.GetInstance().g_association[Game.CurrentUserClubAssociationID].MatchBan);
+    /// <summary>The bans that hold for the team's next match.</summary>
+    private static OrderedDictionary<int, int>? NextBans
+    {
+        get
+        {
+            if (Country is { } country)
+                return (country.Data!.CurrentCompetition() ?? country.Data.CurrentOrNextCompetition())?.Suspensions.MatchBan;
+            var next = FixtureListHelpers.GetNextFixtureForTeam(Game.GetCurrentUserClubID(), GameMode.Club)?.fixture;
+            return MatchBans.Of(
+                next?.competitiontype ?? (int)CompetitionType.League,
+                next?.CompetitionID ?? 0,
+                Game.CurrentUserClubAssociationID
+            );
+        }
+    }
 
     /// <summary>The players of the team that the user manages now.</summary>
     public static IReadOnlyList<PlayerData> Squad =>
@@ -89,8 +93,8 @@ public static class PlayerBoosts
             }
             : null;
 
-    /// <summary>How many matches he is banned for, in the competition where he misses the most.</summary>
-    public static int BansOf(PlayerData player) => AllBans.Select(bans => bans.GetValueOrDefault(player.Id)).DefaultIfEmpty().Max();
+    /// <summary>How many matches he is banned for where the next one is played.</summary>
+    public static int BansOf(PlayerData player) => NextBans?.GetValueOrDefault(player.Id) ?? 0;
 
     /// <summary>Pays for a boost and gives it to a player, unless it would have no effect.</summary>
     public static void Buy(PlayerData player, BoostType kind, Action done)
@@ -103,6 +107,8 @@ public static class PlayerBoosts
                 () =>
                 {
                     Give(player, kind, 1);
+                    if (kind == BoostType.Suspension && Country == null)
+                        ShortenOtherBans(player);
                     done();
                 }
             );
@@ -126,14 +132,24 @@ public static class PlayerBoosts
             case BoostType.Chemistry:
                 GiveChemistry(status.Cohesion, count * ChemistryOfBoost);
                 break;
-            case BoostType.Suspension:
-                foreach (var bans in AllBans)
-                    MatchBans.Serve(bans, player.Id, count);
+            case BoostType.Suspension when NextBans is { } bans:
+                MatchBans.Serve(bans, player.Id, count);
                 break;
         }
         AnalyticsController.LogEvent($"boost{NameOf(kind)}", EventParam.GameMode);
         if (kind == BoostType.Suspension)
             AnalyticsController.LogEvent("boostsuspension");
+    }
+
+    /// <summary>A boost that is bought for one player alone also takes a match off his bans elsewhere.</summary>
+    private static void ShortenOtherBans(PlayerData player)
+    {
+        var game = Game.GetInstance();
+        var all = game
+            .g_competitions.Values.Select(competition => competition.MatchBan)
+            .Prepend(game.g_association[Game.CurrentUserClubAssociationID].MatchBan);
+        foreach (var bans in all.Where(bans => bans != NextBans))
+            MatchBans.Serve(bans, player.Id);
     }
 
     /// <summary>The name of a boost in the events of the analytics service.</summary>
