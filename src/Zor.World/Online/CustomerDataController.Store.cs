@@ -28,7 +28,7 @@ public static partial class CustomerDataController
         User.VIP |= product.Type == ProductType.VIP;
         UserManagerProfileData.SaveUserManagerProfile();
         AnalyticsController.TrackPurchasesEvent(productID);
-        if (User.VIP && Game.CurrentUserClub != null)
+        if (product.Type == ProductType.VIP && Game.CurrentUserClub != null)
             Facilities.PurchasedVIP();
         return product;
     }

@@ -6,10 +6,13 @@ namespace Zor.World;
 /// <summary>Reads JSON files that users may have edited, and refuses those with missing parts.</summary>
 internal static class StrictJson
 {
-    private static readonly JsonSerializerOptions Options = new() { RespectNullableAnnotations = true };
+    private static readonly JsonSerializerOptions Options = new() { RespectNullableAnnotations = true, PropertyNameCaseInsensitive = true };
+
+    /// <summary>People leave a comma after the last entry.</summary>
+    private static readonly JsonDocumentOptions Lenient = new() { AllowTrailingCommas = true };
 
     public static JsonObject Parse(string path) =>
-        JsonNode.Parse(SmallFile.Read(path)) as JsonObject ?? throw new JsonException("There is nothing in it.");
+        JsonNode.Parse(SmallFile.Read(path), documentOptions: Lenient) as JsonObject ?? throw new JsonException("There is nothing in it.");
 
     public static T Read<T>(JsonObject root) =>
         HasGap(root)
