@@ -346,23 +346,6 @@ public sealed class UserDealsTests : IDisposable
         Assert.True(gone.IsCancelled);
     }
 
-    /// <summary>The calendar stops at the letter about a bid, so the user has always read it when he sees his tasks.</summary>
-    [Fact]
-    public void ABidIsATaskUntilItIsAnswered()
-    {
-        var player = world.Player(MarketWorld.Own);
-        world.Market.TransferBidManager.PlaceTransferBid(MarketWorld.Rival, player, player.Value);
-        var letter = world.User.messages.Find(message => message.TemplateID == MessageID.Transfer_Bid_Recieved)!;
-        TasklistManager.CheckForMessageID(letter.Id);
-        Assert.False(TasklistManager.ContainsType(TaskType.TransferOffer));
-        TasklistManager.CheckForNewTasks();
-        TasklistManager.CheckForNewTasks();
-        Assert.Single(world.Game.App.g_taskListManager.Tasklist, task => task.OptionalData == letter.Id);
-        new LiveBidsReceivedController(player).RejectAll();
-        TasklistManager.CheckForNewTasks();
-        Assert.False(TasklistManager.ContainsType(TaskType.TransferOffer));
-    }
-
     [Fact]
     public void SentAwayTheyLeaveNothingBehind()
     {

@@ -88,8 +88,7 @@ public sealed class TasklistManager
         );
 
     /// <summary>
-    /// Removes the tasks for bids that were answered elsewhere. Adds one for every player who waits for a contract offer, and for every bid
-    /// that still waits although the user has read about it: the calendar itself has shown him the message.
+    /// Removes the tasks for bids that were answered elsewhere, and adds one for every player who waits for a contract offer.
     /// </summary>
     private static void CheckMarket(short club)
     {
@@ -97,13 +96,6 @@ public sealed class TasklistManager
         int contracts = market.TransferBidManager.WaitingContractsCountFromClub(club);
         KeepAtMost(TaskType.TransferOffer, market.TransferBidManager.WaitingBidCountFromClub(club));
         KeepAtMost(TaskType.LoanOffer, market.LoanManager.GetWaitingLoanBidCountFromClub(club));
-        foreach (var message in Game.GetInstance().CurrentManagedClub.messages)
-            if (
-                message.TemplateID is MessageID.Transfer_Bid_Recieved or MessageID.Loan_Bid_Recieved
-                && Messages.IsOpenBid(message)
-                && !Current.Tasklist.Exists(task => TypeHasInboxMessage(task.Type) && task.OptionalData == message.Id)
-            )
-                AskForAnswer(message);
         KeepAtMost(TaskType.ContractNegotiation, contracts);
         for (int missing = contracts - Count(TaskType.ContractNegotiation); missing > 0; missing--)
             CreateTask(TaskType.ContractNegotiation, false, Constants.INBOX_SCREEN);

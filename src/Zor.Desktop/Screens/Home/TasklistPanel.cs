@@ -75,25 +75,9 @@ public sealed class TasklistPanel : Border
 
     private static double HeadHeight(bool compact) => compact ? 40 : 48;
 
-    /// <summary>The oldest task of each kind that has a page, the most urgent first.</summary>
+    /// <summary>The oldest task of each kind that has a page.</summary>
     public static IReadOnlyList<TasklistTask> TasksToShow(ScreenRegistry registry) =>
-        Game.GetInstance()
-            .App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID))
-            .DistinctBy(task => task.Type)
-            .OrderBy(task => OrderOf(task.Type))
-            .ToList();
-
-    /// <summary>
-    /// The urgency of a kind of task. Training and the sponsor come first, because the club loses something with every week without them.
-    /// </summary>
-    private static int OrderOf(TaskType type) =>
-        type switch
-        {
-            TaskType.TrainingAvailable or TaskType.SignSponsor => 0,
-            TaskType.TransferOffer or TaskType.LoanOffer or TaskType.ContractNegotiation or TaskType.MediaQuestion => 1,
-            TaskType.ScoutAvailable or TaskType.ManagerPointsAvailable => 3,
-            _ => 2,
-        };
+        Game.GetInstance().App.g_taskListManager.Tasklist.Where(task => registry.Has(task.ScreenID)).DistinctBy(task => task.Type).ToList();
 
     /// <summary>What the page is to show: for a contract, the message of the player who waits for an offer.</summary>
     private static object? SubjectOf(TasklistTask task) =>
