@@ -4,7 +4,7 @@ using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>What is new in each version. After an update the dialog opens once by itself.</summary>
+/// <summary>What is new in each version.</summary>
 public static class NewsFeedModal
 {
     private const string Seen = "newsfeedlastviewed";
@@ -15,17 +15,20 @@ public static class NewsFeedModal
 
     private static string Latest => VersionNews.All[0].Version;
 
-    /// <summary>Opens the dialog after an update. A new user has no older version to compare with, so he does not see it.</summary>
-    public static void LaunchIfRequired()
+    /// <summary>How many news the user has not seen since an update. A new user has no older version to compare with.</summary>
+    public static int Unseen
     {
-        bool isNews = Settings.GetString(Seen) != Latest && Settings.GetInt(Constants.PREFS_GAMES_PLAYED) > 0;
-        Settings.SetString(Seen, Latest);
-        if (isNews && ModalController.IsWindowFree)
-            Open();
+        get
+        {
+            if (Settings.GetInt(Constants.PREFS_GAMES_PLAYED) == 0)
+                Settings.SetString(Seen, Latest);
+            return Settings.GetString(Seen) == Latest ? 0 : 1;
+        }
     }
 
     public static void Open()
     {
+        Settings.SetString(Seen, Latest);
         AnalyticsController.LogEvent("socialNewsFeed");
         var modal = ModalController.Instance.Show<Border>(Row);
         var close = Pose.Button(Translation.GetText("close"), ModalController.Instance.CloseModal, "primary").Id("ConfirmBtn");

@@ -115,7 +115,19 @@ public class LandingPage : Panel
                 )
                 .Id("ProfileBtn")
         );
-        actions.Children.Add(Action("NewspaperVariantOutline", Translation.GetText("title-news"), NewsFeedModal.Open).Id("NewsBtn"));
+        var unseen = new CountBlob { Count = NewsFeedModal.Unseen };
+        var news = Action(
+                "NewspaperVariantOutline",
+                Translation.GetText("title-news"),
+                () =>
+                {
+                    NewsFeedModal.Open();
+                    unseen.Count = 0;
+                }
+            )
+            .Id("NewsBtn");
+        ((Panel)news.Content!).Children.Add(unseen);
+        actions.Children.Add(news);
         var shop = Action(
                 "ShoppingOutline",
                 Translation.GetText("shop"),
@@ -182,7 +194,6 @@ public class LandingPage : Panel
                 if (news.Count > 0)
                     return;
                 TermsModal.LaunchIfRequired();
-                NewsFeedModal.LaunchIfRequired();
             },
             DispatcherPriority.Background
         );
