@@ -223,7 +223,7 @@ public sealed class MonthOfPlayTests : IDisposable
         string question = Window.Modals.Top!.Node<RichText>("BottomPanel/ModalText").Text!;
         Pay(cost);
         Assert.True(player.IsAtUserClub);
-        Assert.Contains(MonetaryHelpers.GetValueText(Wages.Told(player.Contract.Wage), true), question, StringComparison.Ordinal);
+        Assert.Contains(MonetaryHelpers.GetValueText(player.Contract.Wage, true), question, StringComparison.Ordinal);
     }
 
     private void BuyAtOnce()

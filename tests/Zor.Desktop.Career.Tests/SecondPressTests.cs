@@ -299,7 +299,7 @@ public class SecondPressTests
         var player = Game.CurrentUserClubData!.squad.playerData.First(player => ContractTalks.Open(player) != null);
         var talks = ContractTalks.Open(player)!;
         OfferContractModal.Open(player, talks);
-        foreach (char digit in $"{Wages.Told(talks.WantedWage) * .8:0}")
+        foreach (char digit in $"{talks.WantedWage * .8:0}")
             window.Test.Press(PhysicalKey.Digit0 + (digit - '0'));
         double before = talks.Patience.CurrentPatience;
         window.Test.Press(PhysicalKey.Enter);

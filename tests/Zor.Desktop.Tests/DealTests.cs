@@ -514,7 +514,7 @@ public sealed class DealTests : IDisposable
         Open(player);
         Find<Button>(nameof(PlayerActions.OfferNewContract)).Press();
         Settle();
-        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(PlayerContract.MaxContractLength)), true);
+        string wage = MonetaryHelpers.GetLongValueText(player.GetLeastWageOfUser(PlayerContract.MaxContractLength), true);
         Assert.StartsWith($"He would sign for about {wage} a week", said);
         Assert.EndsWith(" for a contract of 5 seasons.", said);
         Assert.Contains("5 seasons", TestWindow.TextsOf(Find<Control>("Length")));

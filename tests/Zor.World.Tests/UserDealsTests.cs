@@ -162,7 +162,7 @@ public sealed class UserDealsTests : IDisposable
         talks.SetWage(talks.Terms.DemandedWages * .8);
         Assert.Equal(TalksResult.GoOn, talks.Submit());
         Assert.Contains(PlayerActions.MakeContractOffer, PlayerActionRules.Of(player));
-        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(ContractTalks.Open(player)!.WantedWage), false);
+        string wage = MonetaryHelpers.GetLongValueText(ContractTalks.Open(player)!.WantedWage, false);
         Assert.Contains(wage, world.User.messages.Single(letter => letter.TemplateID == MessageID.Transfer_Contract_Rejected).Text);
         // His bid is only dropped on the next day.
         player.ClubId = MarketWorld.Rival;
@@ -276,7 +276,7 @@ public sealed class UserDealsTests : IDisposable
             .Select(player => (player, EventSystemFactory.Start(EventTypes.ConcernContractWage, player.Id)))
             .First(asked => asked.Item2 != null);
         var talks = ContractTalks.Open(player)!;
-        string named = MonetaryHelpers.GetLongValueText(Wages.Told(talks.WantedWage), false);
+        string named = MonetaryHelpers.GetLongValueText(talks.WantedWage, false);
         Assert.Contains(named, letter!.EventMessage!.Text, StringComparison.Ordinal);
         // The letter still counts when his demands have risen since.
         (player.Contract.Wage, player.Contract.ExpiryDate) = (talks.WantedWage, Game.GetInstance().CurrentDate.AddYears(3));

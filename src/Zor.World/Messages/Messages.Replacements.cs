@@ -50,7 +50,7 @@ public static partial class Messages
         OfferClub(about.ClubToID, "Club To Name");
         if (about.Contract is { } contract)
         {
-            words.Offer(MonetaryHelpers.GetLongValueText(Wages.Told(contract.DemandedWages), false), "Value");
+            words.Offer(MonetaryHelpers.GetLongValueText(contract.DemandedWages, false), "Value");
         }
         else if (about.MessageTransfer is { } bid)
         {

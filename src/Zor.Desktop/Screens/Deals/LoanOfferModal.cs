@@ -114,7 +114,7 @@ public class LoanOfferModal : DealModal
                     {
                         Classes = { "xl", "name" },
                         FontSize = 36,
-                        Text = Money(Wages.Told(paid)),
+                        Text = Money(paid),
                     },
                     new TextBlock { Classes = { "small", "t2", "wrap" }, Text = WageNote(paid) },
                 },

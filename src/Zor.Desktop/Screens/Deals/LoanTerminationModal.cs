@@ -31,7 +31,7 @@ public static class LoanTerminationModal
             '\n',
             Translation.GetText(
                 "loan-terminate-remain",
-                ("Value", Money(Wages.Told(player.PaidWage))),
+                ("Value", Money(player.PaidWage)),
                 ("Player Name", player.Name),
                 ("Time", Counted.Weeks(player.LoanWeeksRemaining))
             ),

@@ -36,7 +36,7 @@ public class OfferContractModal : DealModal
         submit.IsEnabled = false;
         pad.Keys.OnValueChanged += wage =>
         {
-            talks.SetWage(Wages.AWeek(wage));
+            talks.SetWage(wage);
             submit.IsEnabled = wage > 0;
             Refresh();
         };
@@ -62,7 +62,7 @@ public class OfferContractModal : DealModal
     {
         (player, talks) = (about, begun);
         bool isOwn = talks.Mode == PlayerSquadStatus.Mode.OwnPlayer;
-        pad.Keys.SetMaximumValue(Wages.Told(talks.HighestWage));
+        pad.Keys.SetMaximumValue(talks.HighestWage);
         ShowPlayer(player, Terms(player), patience);
         Say(Opening(isOwn));
 
@@ -177,8 +177,8 @@ public class OfferContractModal : DealModal
         length.Text = Seasons(years);
         lastDay.Text = TimeDateHelpers.FormatShortDateForVersion(talks.LastDay);
         (shorter.IsEnabled, longer.IsEnabled) = (years > talks.ShortestLength, years < talks.LongestLength);
-        wageWish.Text = Translation.GetText("wants", ("Wish", Money(Wages.Told(talks.WantedWage))));
-        offered.Text = MonetaryHelpers.GetLongValueText(Wages.Told(talks.OfferedWage), false);
+        wageWish.Text = Translation.GetText("wants", ("Wish", Money(talks.WantedWage)));
+        offered.Text = MonetaryHelpers.GetLongValueText(talks.OfferedWage, false);
         pad.Note = Translation.GetText(
             "amount-a-year",
             ("Amount", MonetaryHelpers.GetValueTextPrecise(talks.OfferedWage * WeeksInYear, false))

@@ -101,7 +101,7 @@ public static class KeyPoints
             ),
         ];
         if (move is { IsManagedClubBidFrom: true, contractInfo.Wage: > 0 and var wage })
-            lines.Add(Translation.GetText("tranreport-agreed-wage", ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(wage), true))));
+            lines.Add(Translation.GetText("tranreport-agreed-wage", ("Wage", MonetaryHelpers.GetLongValueText(wage, true))));
         return lines;
     }
 
@@ -206,7 +206,7 @@ public static class KeyPoints
             ("Club Name 2", own),
             ("Club Name", Club.GetName(player.ClubId, false, false)),
             ("Contract Remaining", player.HasClub ? TimeLeft(player) : ""),
-            ("Wage", MonetaryHelpers.GetLongValueText(Wages.Told(player.GetLeastWageOfUser(length)), true)),
+            ("Wage", MonetaryHelpers.GetLongValueText(player.GetLeastWageOfUser(length), true)),
             ("Length", Counted.Seasons(PlayerContract.SeasonsToPlay(length))),
             ("Fee", MonetaryHelpers.GetLongValueText((int)player.CalculateTotalSigningFee(user), true))
         );

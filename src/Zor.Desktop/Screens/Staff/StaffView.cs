@@ -23,7 +23,7 @@ public sealed record StaffView(int Id, string Name, string Country, int Type, do
             member.Name,
             CountryData.GetCode(member.CountryDataID),
             member.Type,
-            Wages.Told(Staff.GetWages(id, -1)),
+            Staff.GetWages(id, -1),
             Game.GetInstance().g_scoutManager.g_Scouts.TryGetValue(id, out var scout) ? Looks.Scout(scout) : Looks.Staff(id)
         );
     }

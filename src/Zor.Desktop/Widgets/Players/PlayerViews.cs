@@ -26,7 +26,7 @@ public static class PlayerViews
             Height = player.Height,
             Weight = player.Weight,
             Value = player.Value,
-            Wage = Wages.Told(player.PaidWage),
+            Wage = player.PaidWage,
             SquadNo = player.SquadNo,
             Morale = player.Morale,
             SquadStatus = player.SquadStatus,

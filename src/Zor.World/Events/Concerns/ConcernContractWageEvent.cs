@@ -39,7 +39,7 @@ public sealed class ConcernContractWageEvent : ConcernEvent
         PreviousWage = Player.Contract.Wage;
         int years = (int)Player.CalculateExpectedNewContractLength(isContractRenewal: true);
         NamedWage = MonetaryHelpers.RoundMonetaryValue(Player.GetRequestedNewContractWage(Player.ClubId, years, considerConcerns: true));
-        string wage = MonetaryHelpers.GetLongValueText(Wages.Told(NamedWage), false);
+        string wage = MonetaryHelpers.GetLongValueText(NamedWage, false);
         Ask(
             MessageID.PlayerEvent_ConcernContractWage_Entry,
             EventStringReplacements.Offer(wage, "Wage"),
