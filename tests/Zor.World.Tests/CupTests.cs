@@ -34,9 +34,9 @@ public sealed class CupTests : IDisposable
 
     /// <summary>Rounds as the data name them, and as older careers have saved them.</summary>
     [Theory]
-    [InlineData("2", "Round 2")]
+    [InlineData("2", "2nd round")]
     [InlineData("semi-final", "Semi-final")]
-    [InlineData("12th round", "Round 12")]
+    [InlineData("12th round", "12th round")]
     [InlineData("Quarter-final", "Quarter-final")]
     public void ARoundIsToldInTheLanguageOfTheDay(string kept, string told)
     {

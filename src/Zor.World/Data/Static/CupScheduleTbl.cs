@@ -15,7 +15,11 @@ public sealed partial class CupScheduleTbl(SQLiteConnection connection) : DataSe
         if (NumberInWords().Match(untranslated) is { Success: true } words)
             untranslated = words.Groups[1].Value;
         if (int.TryParse(untranslated, CultureInfo.InvariantCulture, out int number))
-            return Translation.GetText("round-number", ("Number", number.ToString(AppState.Culture)));
+            return Translation.GetText(
+                "round-number",
+                ("Ordinal", Helpers.GetOrdinalString(number, false)),
+                ("Number", number.ToString(AppState.Culture))
+            );
         return Translation.GetText(TextKey.Unchecked(Translation.Has(untranslated) ? untranslated : untranslated.ToLowerInvariant()));
     }
 
