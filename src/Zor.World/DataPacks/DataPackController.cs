@@ -92,9 +92,8 @@ public sealed class DataPackController
 
     public bool HasOldPack => LoadedDataPackId != DataPackConstants.DefaultPackID && IsDataPackOutOfDate();
 
-    /// <summary>Whether there are packs, but the user has never chosen one or refused them.</summary>
-    public bool ShouldForceDataPackSelection() =>
-        dataPackState.GetForceDataPackSelectionStatus() != ForceDataPackSelectionStatus.No && !DataPackFolder.IsEmpty;
+    /// <summary>Whether the user has never chosen a pack or the game's own names.</summary>
+    public bool ShouldForceDataPackSelection() => dataPackState.GetForceDataPackSelectionStatus() != ForceDataPackSelectionStatus.No;
 
     /// <summary>The id of the chosen pack in the list of packs, or its old id when it is no longer there.</summary>
     public int GetSelectedDataPackId()

@@ -279,7 +279,7 @@ public class LandingPage : Panel
     }
 
     /// <summary>
-    /// Starts a career. A new user first gives his name, his kind of manager and, if there is a choice, the data pack that names the world.
+    /// Starts a career. A new user first gives his name, his kind of manager and whose names the world has.
     /// </summary>
     /// <param name="office">The 3D room of the next dialog, which is prepared while he types his name.</param>
     private static void Begin(Func<Task> open, Task<ManagersOffice>? office = null)
@@ -306,7 +306,7 @@ public class LandingPage : Panel
                 ahead: office
             );
         else if (DataPackController.GetInstance().ShouldForceDataPackSelection())
-            DataPackModal.Open(() => Begin(open));
+            DataPackModal.Open(() => Begin(open), isFirst: true);
         else
             _ = Core.Background.Watch(Enter(open));
     }

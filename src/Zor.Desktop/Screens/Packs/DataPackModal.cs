@@ -23,9 +23,12 @@ public class DataPackModal : Border
     private StackPanel Content => this.Node<StackPanel>("BottomPanel/Content");
 
     /// <param name="chosen">Called when the user has chosen a pack, but not when he just closes the dialog.</param>
-    public static void Open(Action? chosen = null)
+    /// <param name="isFirst">Whether he has never chosen one. The dialog then stays until he does.</param>
+    public static void Open(Action? chosen = null, bool isFirst = false)
     {
-        var modal = ModalController.Instance.Show<DataPackModal>(Row);
+        var modal = ModalController.Instance.Show<DataPackModal>(Row with { ClosesByEscape = !isFirst, ClosesByPressBeside = !isFirst });
+        modal.Node("TopPanel/CloseBtn").IsVisible = !isFirst;
+        modal.Node("BottomPanel/Ways/CreateButton").Classes.Set("primary", !isFirst);
         modal.chosen = chosen ?? modal.chosen;
         modal.Init();
     }
@@ -106,6 +109,8 @@ public class DataPackModal : Border
         bool isUsed = Controller.GetSelectedDataPackId() == pack.Id && !Controller.ShouldForceDataPackSelection();
         var select = Pose.Button(Translation.GetText(isUsed ? "pack-in-use" : "pack-use"), () => Choose(pack), "small").Id("Select");
         (select.IsEnabled, select.VerticalAlignment) = (!isUsed && pack.Fault == null, VerticalAlignment.Center);
+        // Most newcomers want to go on.
+        select.Classes.Set("primary", pack.Id == DataPackConstants.FakeNamesDataPack && Controller.ShouldForceDataPackSelection());
         var stars = new StarRow
         {
             Stars = Math.Round(pack.Rating * 2),
