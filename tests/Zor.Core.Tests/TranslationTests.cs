@@ -233,9 +233,8 @@ public sealed class TranslationTests : IDisposable
     }
 
     [Theory]
-    [InlineData("pt-BR", "pt_BR")]
-    [InlineData("pt-AO", "pt_PT")]
-    [InlineData("ms-MY", "ms_MY")]
+    [InlineData("pt-BR", "pt_PT")]
+    [InlineData("ms-MY", "en_EN")]
     [InlineData("de-AT", "de_DE")]
     [InlineData("sv-SE", "en_EN")]
     public void TheFirstStartSpeaksAsTheMachineDoes(string machine, string language) =>

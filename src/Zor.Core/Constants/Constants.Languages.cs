@@ -11,7 +11,7 @@ public static partial class Constants
         ["es_ES"] = "Español",
         ["fr_FR"] = "Français",
         ["de_DE"] = "Deutsch",
-        ["id_ID"] = "Bahasa Indonesia",
+        ["id_ID"] = "Indonesian",
         ["it_IT"] = "Italiano",
         ["nl_NL"] = "Nederlands",
         ["pt_PT"] = "Português",
@@ -20,14 +20,15 @@ public static partial class Constants
         ["ko_KR"] = "한국어",
         ["ru_RU"] = "русский",
         ["th_TH"] = "ภาษาไทย",
-        ["ms_MY"] = "Bahasa Melayu",
+        ["ms_MY"] = "Melayu",
         ["pl_PL"] = "Polski",
         ["el_GR"] = "Ελληνικά",
         ["pt_BR"] = "Português Brasileiro",
     };
 
     /// <summary>
-    /// The first language for a user who has not chosen one, by the language of his machine. All languages that are not listed get English.
+    /// The first language for a user who has not chosen one, by the language of his machine. All languages that are not listed get English. Malay and Brazilian
+    /// Portuguese have to be chosen.
     /// </summary>
     // csharpier-ignore
     public static readonly OrderedDictionary<SystemLanguage, string> DEFAULT_LANGUAGE = new()
@@ -47,8 +48,6 @@ public static partial class Constants
         [SystemLanguage.Thai] = "th_TH",
         [SystemLanguage.Greek] = "el_GR",
         [SystemLanguage.Polish] = "pl_PL",
-        [SystemLanguage.Malay] = "ms_MY",
-        [SystemLanguage.BrazilianPortuguese] = "pt_BR",
     };
 
     public const short CONST_CURRENCY_GBP = 1;

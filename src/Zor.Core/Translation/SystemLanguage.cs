@@ -19,6 +19,4 @@ public enum SystemLanguage
     Thai,
     Greek,
     Polish,
-    Malay,
-    BrazilianPortuguese,
 }

@@ -15,7 +15,7 @@ public static class SystemLanguages
             "id" => SystemLanguage.Indonesian,
             "it" => SystemLanguage.Italian,
             "nl" => SystemLanguage.Dutch,
-            "pt" => culture.Name == "pt-BR" ? SystemLanguage.BrazilianPortuguese : SystemLanguage.Portuguese,
+            "pt" => SystemLanguage.Portuguese,
             "tr" => SystemLanguage.Turkish,
             "ja" => SystemLanguage.Japanese,
             "ko" => SystemLanguage.Korean,
@@ -23,7 +23,6 @@ public static class SystemLanguages
             "th" => SystemLanguage.Thai,
             "el" => SystemLanguage.Greek,
             "pl" => SystemLanguage.Polish,
-            "ms" => SystemLanguage.Malay,
             _ => SystemLanguage.English,
         };
 }
