@@ -164,6 +164,7 @@ public class TextTests
             )
         );
         Assert.Equal("[  ]", Helpers.ObjectStringify([]));
+        Assert.Equal("Al Bo", Helpers.GetLinkText("Al Bo", Helpers.LinkTextType.Player, "7"));
         Assert.Equal("Final", "final".FirstLetterToUpperCaseOrConvertNullToEmptyString());
         Assert.Equal("", default(string).FirstLetterToUpperCaseOrConvertNullToEmptyString());
     }

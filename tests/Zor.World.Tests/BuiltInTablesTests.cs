@@ -51,6 +51,18 @@ public class BuiltInTablesTests
     }
 
     [Fact]
+    public void LeaguesHaveAPlanOfTheirWeeks()
+    {
+        using var database = new SQLite.SQLiteConnection(":memory:");
+        var plans = new LeagueScheduleTbl(database);
+        plans.Create();
+        var rows = plans.ReadForLeague(38);
+        Assert.Equal([false, true], rows.Select(row => row.isMidweek));
+        Assert.Equal([30, .. new byte[42]], rows[1].BuildWeekList());
+        Assert.Empty(plans.ReadForLeague(1));
+    }
+
+    [Fact]
     public void TheLicenceCoversItsClubsOnly()
     {
         Assert.Equal(36, Enumerable.Range(0, 5000).Count(ClubIDData.IsBundesligaTeam));

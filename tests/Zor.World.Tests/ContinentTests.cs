@@ -23,6 +23,21 @@ public sealed class ContinentTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    [Fact]
+    public void ClubsRoundsAndContinentsAreLookedUp()
+    {
+        foreach (short id in (short[])[3, 12, 13])
+            world.Club(id);
+        game.g_ClubDataLastClubIndex = 13;
+        Assert.Equal(["CLUB 12"], Helpers.SearchForClub("club 1"));
+        Assert.Equal(
+            ["Round of 16", "Quarter-final", "Semi-final", "Third-place play-off", "Final", ""],
+            Enumerable.Range(0, 6).Select(Helpers.GetInternationalCupRoundText)
+        );
+        Assert.Equal([1, 2, 3, 4, 5, 6], Helpers.GetAllContinents());
+        Assert.Equal(["First team", "Squad", "Youth"], Enumerable.Range(0, 3).Select(Helpers.GetScoutForString));
+    }
+
     /// <summary>Last season's two winners by country and final place, and how many of them had qualified already.</summary>
     [Theory]
     [InlineData("ESP 1", "GER 2", ContinentalWinnersQualifyStatus.Both)]

@@ -160,6 +160,23 @@ public static partial class Helpers
             };
     }
 
+    /// <summary>What a link in a text leads to.</summary>
+    public enum LinkTextType
+    {
+        Player = 0,
+        Club = 1,
+        League = 2,
+        ContinentalComp = 3,
+        Web = 4,
+        ScoutReport = 5,
+    }
+
+    /// <summary>Texts stand in messages as they are; nothing marks them as links yet.</summary>
+    public static string GetLinkText(string text, LinkTextType dataType, int dataID) => text;
+
+    /// <inheritdoc cref="GetLinkText(string, LinkTextType, int)"/>
+    public static string GetLinkText(string text, LinkTextType dataType, string data) => text;
+
     public static string ObjectStringify(List<int> obj) => "[ " + string.Join(", ", obj) + " ]";
 
     public static string ObjectStringify(int[,] obj)

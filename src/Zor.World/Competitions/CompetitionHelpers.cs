@@ -93,6 +93,18 @@ public static class CompetitionHelpers
             }
         }
 
+        /// <summary>The knockout rounds of a tournament of national teams.</summary>
+        public static string GetInternationalCupRoundText(int currentRound) =>
+            currentRound switch
+            {
+                0 => Translation.GetText("round-of-16"),
+                1 => Translation.GetText("quarter-final"),
+                2 => Translation.GetText("semi-final"),
+                3 => Translation.GetText("knockout-page-third-place-playoff"),
+                4 => Translation.GetText("final"),
+                _ => "",
+            };
+
         public static char GetCupGroupLetter(int groupNum) => Letters[groupNum];
 
         /// <summary>The last place of a top division that leads into each competition of its continent.</summary>
@@ -115,6 +127,8 @@ public static class CompetitionHelpers
         public static List<int> GetPlayableCountriesList() =>
             CountryData.PlayableList.Where(code => code != "EGY").Select(CountryData.GetCountryIDFromCode).ToList();
 
+        public static int[] GetAllContinents() => Enum.GetValues<Continent>().Select(continent => (int)continent).ToArray();
+
         public static string? GetContinentName(Continent contID) =>
             contID switch
             {
@@ -124,6 +138,29 @@ public static class CompetitionHelpers
                 Continent.Africa => Translation.GetText("continent-5"),
                 _ => null,
             };
+
+        /// <summary>For whom a scout looks for players.</summary>
+        public static string GetScoutForString(int scoutfor) =>
+            scoutfor switch
+            {
+                1 => Translation.GetText("squad"),
+                2 => Translation.GetText("youth"),
+                _ => Translation.GetText("first-team"),
+            };
+
+        /// <summary>The names of clubs that start with a text, in capitals.</summary>
+        public static List<string> SearchForClub(string searchString)
+        {
+            string wanted = searchString.ToUpper(CultureInfo.CurrentCulture);
+            return Enumerable
+                .Range(0, Game.GetInstance().g_ClubDataLastClubIndex)
+                .Select(id => Club.GetName((short)id, false, false).ToUpper(CultureInfo.CurrentCulture))
+                .Where(name => Helpers.SearchString(name, wanted))
+                .ToList();
+        }
+
+        public static bool SearchString(string clubName, string searchString) =>
+            clubName.StartsWith(searchString, StringComparison.CurrentCulture);
 
         /// <summary>The kick-off on a numbered weekend of a season, or on a day in the week after it.</summary>
         public static DateTime GetDateFromWeekNum(int weekendNum, int assocID, bool UseMidweek, DayOfWeek dayOfWeek)

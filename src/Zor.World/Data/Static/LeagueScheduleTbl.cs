@@ -39,6 +39,8 @@ public sealed class LeagueScheduleTbl(SQLiteConnection connection) : DataService
         (15, false, "1-36,38,39"),
     ];
 
+    public List<LeagueScheduleRec> ReadForLeague(int LeagueDataID) => Rows.Where(row => row.leagueId == LeagueDataID).ToList();
+
     /// <summary>Makes the table where it is missing and adds the rows that the game comes with.</summary>
     public void Create()
     {
