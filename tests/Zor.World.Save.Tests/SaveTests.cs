@@ -657,9 +657,9 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         File.WriteAllBytes(DataFolder.PathOf("Zor24_save_6"), career);
         File.WriteAllBytes(DataFolder.PathOf("Zor24_6.db"), [4]);
         Save.CheckForNewlyDroppedSaveFiles();
-        // A career whose slot is taken has moved to the first free slot.
-        Assert.Equal([2, 3, 4, 5, 6], Save.GetSaveGameSlotMetadata().Keys);
-        Assert.Equal([1], File.ReadAllBytes(Save.GetGameFilePath(5)));
+        // A career whose slot is taken stays where it is.
+        Assert.Equal([2, 3, 4, 6], Save.GetSaveGameSlotMetadata().Keys);
+        Assert.Equal([1], File.ReadAllBytes(DataFolder.PathOf("Zor24_save_2_0badcafe")));
         Assert.Equal(taken, GameFile);
         Assert.Equal([1, 2, 3], File.ReadAllBytes(Save.GetDatabaseFilePath(4)));
         Assert.Equal([4], File.ReadAllBytes(Save.GetDatabaseFilePath(6)));
@@ -758,21 +758,6 @@ public sealed class SaveTests : IClassFixture<FewCountries>, IDisposable
         Assert.NotNull(CustomerDataController.BookPurchase("zor24_ultimate_edition", "1"));
         Settings.Open(file);
         Assert.Equal(slots + 5, Save.NumSlots);
-    }
-
-    [Fact]
-    public void TheLastCareerIsTheOnePlayedLastWhateverTheClockSaid()
-    {
-        clock.Now = clock.Now.AddYears(3);
-        SaveFirst(Slot);
-        clock.Now = clock.Now.AddYears(-3);
-        SaveFirst(Slot + 1);
-        Assert.Equal(Slot + 1, Save.GetRecentSave());
-        Settings.SetInt("played-last", -1);
-        clock.Now = clock.Now.AddYears(4);
-        SaveFirst(Slot + 2);
-        Settings.SetInt("played-last", -1);
-        Assert.Equal(Slot + 2, Save.GetRecentSave());
     }
 
     /// <summary>On a disk without file locks, the other game may run on another machine.</summary>

@@ -5,7 +5,7 @@ public static partial class Save
 {
     private const string OldPrefix = "Zor24_";
 
-    /// <summary>Gives copied careers a slot, a free one when theirs is taken. To be called before the slots are listed.</summary>
+    /// <summary>Gives copied careers their slot, unless it is taken: then their files stay as they are. To be called before the slots are listed.</summary>
     public static void CheckForNewlyDroppedSaveFiles()
     {
         CleanUpOldSaveFiles();
@@ -16,13 +16,7 @@ public static partial class Save
             // A name without a number counts as one of the first slot.
             int slot = IsSlotNumber(stem.Split('_')[0], out int number) ? number : 0;
             if (GetSaveFileUidFromSlotTracker(slot) != null)
-            {
-                // A history without a game file is not a career.
-                if (!File.Exists(DataFolder.PathOf(GamePrefix + stem)))
-                    continue;
-                // The first slots are each reserved for careers of one kind.
-                slot = FirstFreeSlot(LeastSlots);
-            }
+                continue;
             // The changes that wait for it are only found under its old name.
             if (!Guard(() => FinishHistory(stem)))
                 continue;

@@ -40,7 +40,6 @@ public static partial class Save
             HasFailed = false;
             CustomerDataController.CloseOrders();
             UserManagerProfileData.SaveOwed();
-            Settings.SetInt(PlayedLastKey, slotNumber);
             // Settings are saved too, so that they are not lost if the game crashes.
             Settings.Save();
             if (isFolderGone)
@@ -133,7 +132,7 @@ public static partial class Save
             BuildVersion = buildVersion,
             SaveUID = stored?.SaveUID ?? (firstSave || IsNewcomer(slotNumber) || saveUID == "" ? saveFileUid : saveUID),
             Balance = (long)(Game.LastUserClub?.Balance ?? 0),
-            LeaguePosition = club == 0 ? (short)0 : LeagueList.GetPlayedPosition(club),
+            LeaguePosition = club == 0 ? (short)0 : LeagueList.GetLeaguePosition(club),
             ClubID = club,
             ClubDataID = Game.clubData(club)?.ClubDataID ?? 0,
             DataPackID = stored?.DataPackID ?? DataPackController.GetInstance().LoadedDataPackId,

@@ -8,7 +8,6 @@ public static partial class Save
     private const int MostSlots = 100;
     private const int LongestName = 100;
     private const string SlotCountKey = "prefserversaveslots";
-    private const string PlayedLastKey = "played-last";
 
     private static int lastSelectedSaveSlot = -1;
 
@@ -60,14 +59,11 @@ public static partial class Save
         return found;
     }
 
-    /// <summary>The career played last, else the latest save. Of saves made at the same moment the lower slot counts.</summary>
+    /// <summary>The latest save. Of saves made at the same moment the lower slot counts.</summary>
     public static int GetMostRecentSaveID(OrderedDictionary<int, SaveMetadata>? saves)
     {
         saves ??= GetSaveGameSlotMetadata();
-        int played = Settings.GetInt(PlayedLastKey, -1);
-        if (saves.ContainsKey(played))
-            return played;
-        return saves.Count == 0 ? -1 : saves.MaxBy(save => MomentOf(save.Value)).Key;
+        return saves.Count == 0 ? -1 : saves.MaxBy(save => save.Value.SaveDate).Key;
     }
 
     public static int GetRecentSave() => GetMostRecentSaveID(null);
