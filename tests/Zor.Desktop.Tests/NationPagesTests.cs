@@ -32,11 +32,10 @@ public sealed class NationPagesTests : IDisposable
         TakeCountry();
         string country = Game.GetInstance().CurrentManagedInternationalTeam!.Name;
         Assert.Equal((Constants.INTERNATIONAL_OVERVIEW_SCREEN, country), (hub.g_currentscreen, Team));
-        // The money belongs to his club.
-        Assert.Null(hub.Frame.FindShown("Cash"));
+        // The money of his club.
+        Assert.NotNull(hub.Frame.FindShown("Cash"));
         Press("SwitchMode");
         Assert.Equal((Constants.CLUB_OVERVIEW_SCREEN, club), (hub.g_currentscreen, Team));
-        Assert.NotNull(hub.Frame.FindShown("Cash"));
         Press("SwitchMode");
         // A page of the club switches back to the club.
         hub.ChangeScreen(Constants.SQUAD_LIST_SCREEN);

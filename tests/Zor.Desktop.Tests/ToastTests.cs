@@ -62,45 +62,6 @@ public class ToastTests
         Assert.False(toast.Bounds.Intersects(button.Bounds));
     }
 
-    /// <summary>While a message stays, the window draws no frames by itself.</summary>
-    [AvaloniaFact]
-    public async Task AToastThatStaysMakesWayForAPageThatOpensLater()
-    {
-        using var window = new TestWindow();
-        _ = new FrameDriver(window.Window, Routines.Current);
-        var toast = window.Stage.ToastController.toast;
-        toast.ShowToast("The draw is on", ToastKind.Stop);
-        await Until(() => !Routines.Current.IsBusy);
-        window.Stage.Page.Show(new Button { Height = 200, VerticalAlignment = VerticalAlignment.Bottom });
-        await Until(() => toast.Margin.Bottom > 200);
-
-        static async Task Until(Func<bool> isSo)
-        {
-            for (int i = 0; i < 300 && !isSo(); i++)
-                await Task.Delay(10, TestContext.Current.CancellationToken);
-            Assert.True(isSo());
-        }
-    }
-
-    [AvaloniaFact]
-    public void WhyTheCalendarHasStoppedIsSaidUntilTheUserGoesOn()
-    {
-        using var window = new TestWindow();
-        var toast = window.Stage.ToastController.toast;
-        toast.ShowToast("Scouts", ToastKind.Stop);
-        window.Pass(30);
-        Assert.Equal((1, false), (toast.Opacity, Routines.Current.IsBusy));
-        toast.EndStop();
-        window.Pass(.1);
-        // The next stop of the calendar may come at once.
-        toast.ShowToast("Training", ToastKind.Stop);
-        window.Pass(.5);
-        Assert.Equal(("Training", 1.0), (toast.Text, toast.Opacity));
-        toast.EndStop();
-        window.Pass(.5);
-        Assert.False(toast.toastShowing);
-    }
-
     // Seconds after the save, and what the indicator shows: how much of the spinner, the tick and the cross, and its opacity.
     [AvaloniaTheory]
     [InlineData(true, .9, 1, 0, 0, 1)]

@@ -78,9 +78,6 @@ public sealed class Routines
         }
     }
 
-    /// <summary>Has a frame drawn for routines that rest.</summary>
-    public void Wake() => Woken?.Invoke();
-
     /// <summary>Lets a frame pass that took so many real seconds.</summary>
     public void Frame(double seconds)
     {

@@ -95,15 +95,11 @@ public sealed class GameFrame : Panel
             cover.End();
     }
 
-    /// <summary>
-    /// Removes the notices about the team in front, the last results and the reason why the days stand still. A user who presses anything
-    /// has read them.
-    /// </summary>
+    /// <summary>Removes the notices about the team in front and the last results. A user who presses anything has read them.</summary>
     public void EndNotices()
     {
         cover.Dismiss();
         top?.EndTurn();
-        Stage.Current?.ToastController.toast.EndStop();
     }
 
     /// <inheritdoc cref="CalendarCover.AfterResults"/>

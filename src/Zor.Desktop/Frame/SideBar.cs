@@ -111,7 +111,7 @@ public sealed class SideBar : Border
     private Panel Row(SideBarRow row)
     {
         int page = row.PageIn(hub.Registry)!.Value;
-        var holder = Plain(row.Icon, Translation.GetText(row.Name), row.Name.Name, () => hub.ChangeScreen(page));
+        var holder = Plain(row.Icon, Translation.GetText(row.Name), row.Name.Name, () => hub.ChangeScreen(page, row.Competition));
         var mark = new Border
         {
             Background = Paint.ClubLine,

@@ -51,6 +51,25 @@ public sealed record SideBarRow(string Icon, TextKey Name, int Target, params in
 
     public static SideBarRow[][] Now => Shell.Mode == GameMode.Club ? Club : International;
 
+    /// <summary>
+    /// The competition on which the page opens: the first one of the club's continent, or the world cup. Null for pages about other things.
+    /// </summary>
+    public int? Competition =>
+        Target switch
+        {
+            Constants.CONTINENTALCUP_TABLE_SCREEN => (int)(
+                (Continent)CountryData.GetContinent(Game.CurrentUserClubAssociationID) switch
+                {
+                    Continent.Europe => CompetitionID.UefaChampionsLeague,
+                    Continent.SouthAmerica => CompetitionID.CopaLibertadores,
+                    Continent.Asia => CompetitionID.AfcChampionsLeague,
+                    _ => CompetitionID.None,
+                }
+            ),
+            Constants.INTERNATIONALCUP_TABLE_SCREEN when Shell.Mode == GameMode.Club => (int)CompetitionID.FifaWorldCup,
+            _ => null,
+        };
+
     public bool IsLitOn(int screenID) =>
         screenID == Target
         || Also.Contains(screenID)

@@ -182,7 +182,7 @@ public sealed class TopBar : Border
         SetWaiting(Constants.SCOUT_REPORTS_SCREEN, World.Scouting.GetUnviewedScoutReports().Count);
         account.Refresh();
         ShowManager();
-        hub.Link(managerButton, UI.IsClubMode ? Constants.MANAGER_SCREEN : Constants.INTERNATIONAL_MANAGER_SCREEN);
+        hub.Link(managerButton, Constants.MANAGER_SCREEN);
         hub.Link(dateButton, Constants.SCHEDULE_GRID_SCREEN);
     }
 

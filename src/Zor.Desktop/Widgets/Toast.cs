@@ -12,9 +12,6 @@ public class Toast : Notice
     public const float Hold = 2f,
         Speed = .25f;
 
-    /// <summary>Seconds for which a message that stays still looks for buttons after something in the window has moved.</summary>
-    private const float Settling = .5f;
-
     private readonly GameIcon mark = new() { Size = 22 };
     private readonly TextBlock text = new()
     {
@@ -22,10 +19,8 @@ public class Toast : Notice
         TextWrapping = TextWrapping.Wrap,
         VerticalAlignment = VerticalAlignment.Center,
     };
-    private float showDuration,
-        sinceChange;
-    private bool isStop,
-        isShownAnew;
+    private float showDuration;
+    private bool isShownAnew;
 
     public Toast()
         : base(HorizontalAlignment.Center)
@@ -36,7 +31,6 @@ public class Toast : Notice
         DockPanel.SetDock(mark, Dock.Left);
         mark.Margin = new Thickness(0, 0, 12, 0);
         Child = new DockPanel { Children = { mark, text } };
-        LayoutUpdated += (_, _) => FollowPage();
     }
 
     public bool toastShowing { get; private set; }
@@ -49,21 +43,10 @@ public class Toast : Notice
     /// </summary>
     public void ShowToast(string toastText, ToastKind kind = ToastKind.News)
     {
-        (showDuration, isStop, isShownAnew) = (Hold, kind == ToastKind.Stop, kind is ToastKind.Stop or ToastKind.Bad);
+        (showDuration, isShownAnew) = (Hold, kind is ToastKind.Stop or ToastKind.Bad);
         Write(toastText, kind);
-        if (toastShowing)
-            Routines.Current.Wake();
-        else
+        if (!toastShowing)
             Routines.Current.Start(ToastEffects());
-    }
-
-    /// <summary>Lets the message fade that says why the calendar has stopped. It stays until the user goes on.</summary>
-    public void EndStop()
-    {
-        if (!isStop)
-            return;
-        (isStop, isShownAnew, showDuration) = (false, false, 0);
-        Routines.Current.Wake();
     }
 
     /// <summary>Sets the text and the icon, whether or not the message is shown.</summary>
@@ -77,15 +60,6 @@ public class Toast : Notice
             ToastKind.Stop => ("CalendarAlert", Paint.Info),
             _ => ("Information", Paint.Info),
         };
-    }
-
-    /// <summary>Lets a message that stays make way again. The page often opens after it, and the window may get another size.</summary>
-    private void FollowPage()
-    {
-        if (!isStop)
-            return;
-        sinceChange = 0;
-        Routines.Current.Wake();
     }
 
     private IEnumerable<Wait> ToastEffects()
@@ -102,12 +76,10 @@ public class Toast : Notice
             }
             while (showDuration > 0)
             {
-                // A message that stays until the user goes on asks for no frames while he only reads.
-                yield return isStop && sinceChange > Settling ? Wait.Rest : Wait.NextFrame;
+                yield return Wait.NextFrame;
                 MakeWay();
-                sinceChange += Routines.Current.RealFrameTime;
                 // The message stays while the pointer is on it, since the user is still reading.
-                if (!IsPointerOver && !isStop)
+                if (!IsPointerOver)
                     showDuration -= Routines.Current.RealFrameTime;
             }
             isShownAnew = false;

@@ -16,13 +16,10 @@ public sealed class AccountBar : CurrencyBar
             () => ShopModalController.Open(ShopModalController.ScreenTypes.Boosts)
         );
 
-    /// <summary>
-    /// Brings the bar up to date. May only be called while no worker uses the world. A country has no money for the user to spend, and that
-    /// of his club is not shown over the country's pages.
-    /// </summary>
+    /// <summary>Brings the bar up to date. May only be called while no worker uses the world.</summary>
     public void Refresh()
     {
-        HasCash = UI.IsClubMode && Game.CurrentUserClub != null;
+        HasCash = Game.CurrentUserClub != null;
         if (HasCash)
             Cash = Game.GetInstance().CurrentManagedClub.Balance;
         (Credits, Boosts) = (CustomerDataController.Credits, CustomerDataController.Boosts);
