@@ -62,7 +62,11 @@ public sealed partial class UI
                 club = Looks.ShortNameOf(Looks.Club(own.ClubID));
             if (club.Length > LongestTeam)
                 club = Translation.Upper(Club.GetShortName(own.ClubID));
-            return (OtherTeamFirst.Next(own.ClubID, GameMode.Club)?.Time == NextOwnMatch ? club : nation, nation);
+            // Played matches stay in the calendar's current hour until all other results are in.
+            var next = Game.GetInstance()
+                .g_season.Schedule.Index.OfTeamBetween(own.ClubID, GameMode.Club, Game.GetInstance().CurrentDate, DateTime.MaxValue)
+                .FirstOrDefault(match => !match.IsPlayed);
+            return (next?.Time == NextOwnMatch ? club : nation, nation);
         }
     }
 

@@ -28,8 +28,6 @@ public sealed class HomePage : GamePage
             );
         if (EditClub.IsPossible)
             next = new Panel { Children = { next, EditClub.Mark(Hub) } };
-        if (HomeStrip.First(Hub) is { } first)
-            next = new DockPanel { VerticalSpacing = gap, Children = { first, next } };
         double least = compact ? 308 : 456;
         var spotlight = new SpotlightPanel(Hub, compact) { Height = compact ? 76 : 126, [Grid.RowProperty] = 2 };
         // In a high window the picture of the match takes the extra height, rather than the sky over the buildings.

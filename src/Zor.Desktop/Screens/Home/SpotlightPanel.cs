@@ -11,7 +11,8 @@ public sealed class SpotlightPanel : Border
     private readonly DateTime change = SpotlightController.NextChange;
     private readonly TextBlock left = new();
     private readonly List<PlayerData> players = SpotlightController.GetPlayers(SpotlightRow.Main);
-    private readonly GameTimer clock;
+    private readonly GameTimer clock,
+        seconds;
     private readonly UI hub;
 
     public SpotlightPanel(UI hub, bool compact)
@@ -19,6 +20,7 @@ public sealed class SpotlightPanel : Border
         this.hub = hub;
         // Each look asks the players whether they would still come. Every second that would keep a resting page busy.
         clock = new GameTimer(TimeSpan.FromSeconds(4), Tick);
+        seconds = new GameTimer(TimeSpan.FromSeconds(1), ShowTime);
         Classes.Add("panel");
         Padding = new Thickness(compact ? 8 : 12);
         // The panel is only a thin strip, because the page is about the club.
@@ -46,11 +48,13 @@ public sealed class SpotlightPanel : Border
     {
         base.OnAttachedToVisualTree(e);
         clock.Start();
+        seconds.Start();
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         clock.Stop();
+        seconds.Stop();
         base.OnDetachedFromVisualTree(e);
     }
 
@@ -163,21 +167,18 @@ public sealed class SpotlightPanel : Border
         return card;
     }
 
-    /// <summary>Shows the remaining time. Redraws the page when the players have changed, after an hour or a visit to the shop.</summary>
+    /// <summary>Redraws the page when the players have changed, after an hour or a visit to the shop.</summary>
     private void Tick()
     {
         if (hub.IsBusy)
             return;
-        if (SpotlightController.NextChange == change && SpotlightController.GetPlayers(SpotlightRow.Main).SequenceEqual(players))
-            ShowTime();
-        else
+        if (SpotlightController.NextChange != change || !SpotlightController.GetPlayers(SpotlightRow.Main).SequenceEqual(players))
             hub.RedrawPage();
     }
 
-    /// <summary>In minutes: seconds would have the window drawn anew all the time.</summary>
-    private void ShowTime() =>
-        left.Text = Translation.GetText(
-            "minutes-left",
-            ("Number", Math.Ceiling((change - CustomerDataController.ServerTime).TotalMinutes).ToString(AppState.Culture))
-        );
+    private void ShowTime()
+    {
+        var time = change - CustomerDataController.ServerTime;
+        left.Text = time > TimeSpan.Zero ? $"{time.Minutes:00}:{time.Seconds:00}" : "00:00";
+    }
 }

@@ -102,6 +102,7 @@ public sealed class InboxPage : GamePage
             int place = shown.IndexOf(message);
             chosen = (shown.ElementAtOrDefault(place + 1) ?? shown.ElementAtOrDefault(place - 1))?.Id ?? -1;
             World.Messages.DeleteByID(message.Id);
+            filter = MessageFilterType.All;
             Redraw();
         });
 }

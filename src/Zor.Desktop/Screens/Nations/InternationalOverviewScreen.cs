@@ -21,8 +21,6 @@ public sealed class InternationalOverviewScreen : GamePage
         var left = new DockPanel { VerticalSpacing = gap };
         if (country.RequiresSquadSelection)
             left.Children.Add(SquadIsDue());
-        else if (HomeStrip.First(Hub) is { } first)
-            left.Children.Add(first);
         left.Children.Add(
             new NextFixturePanel(Hub, -team.AssociationID, compact) { Height = compact ? 308 : 456, [DockPanel.DockProperty] = Dock.Top }
         );
