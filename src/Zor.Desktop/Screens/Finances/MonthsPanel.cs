@@ -24,15 +24,6 @@ public sealed class MonthsPanel : Border
             .. Course("outgoings", month => month.TotalOutgoings, plan => plan.Outgoings, Paint.Neg),
             .. Course("player-wages", month => month.PlayerWages, plan => plan.Wages, Paint.Warn),
         ];
-        var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
-        foreach (var line in lines.DistinctBy(line => line.Name))
-            legend.Add(line.Name, line.Name, line.Colour!);
-        var head = new DockPanel
-        {
-            Margin = new Thickness(0, 0, 0, 8),
-            Children = { legend, Pose.Text(Translation.GetText("season-by-month"), "panelTitle", "name") },
-            [DockPanel.DockProperty] = Dock.Top,
-        };
         var graph = new LineGraph
         {
             WriteValue = value => MonetaryHelpers.GetValueText(value, true),
@@ -44,6 +35,24 @@ public sealed class MonthsPanel : Border
                         ((double)month.Index, AppState.Culture.DateTimeFormat.GetAbbreviatedMonthName(month.Item.Start.Month))
                     ),
             ],
+        };
+        var legend = new ChartLegend { [DockPanel.DockProperty] = Dock.Right };
+        foreach (var line in lines.DistinctBy(line => line.Name))
+            legend.Add(
+                line.Name,
+                line.Name,
+                line.Colour!,
+                item =>
+                {
+                    graph.Hide(line.Name);
+                    item.Opacity = GraphView.Faded;
+                }
+            );
+        var head = new DockPanel
+        {
+            Margin = new Thickness(0, 0, 0, 8),
+            Children = { legend, Pose.Text(Translation.GetText("season-by-month"), "panelTitle", "name") },
+            [DockPanel.DockProperty] = Dock.Top,
         };
         // A manager who comes in the last month has a single point, and still sees it at the end of a whole season.
         graph.Show(

@@ -5,7 +5,8 @@ namespace Zor.Desktop;
 /// <summary>A line graph with its legend.</summary>
 public class GraphView : DockPanel
 {
-    private const double Faded = .42;
+    /// <summary>How an entry of a legend looks whose line is hidden.</summary>
+    internal const double Faded = .42;
 
     private readonly ChartLegend legend = new ChartLegend { Margin = new Avalonia.Thickness(40, 8, 0, 0) }.Id("GraphLegend");
 
