@@ -5,6 +5,7 @@ public static class MemoryOption
 {
     public enum Type
     {
+        SIMPLE_PLAYER_VISUALS,
         DISABLE_KIT_TEXT,
         DISABLE_STATS,
         DISABLE_AM,
@@ -14,6 +15,7 @@ public static class MemoryOption
     public static string GetTypeName(Type type) =>
         type switch
         {
+            Type.SIMPLE_PLAYER_VISUALS => "Simple Player Visuals",
             Type.DISABLE_KIT_TEXT => "Disable Kit Text",
             Type.DISABLE_STATS => "Disable Stats Recording",
             Type.DISABLE_AM => "Disable Assistant Manager",

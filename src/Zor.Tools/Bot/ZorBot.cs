@@ -72,6 +72,7 @@ public sealed partial class ZorBot
         {
             WaitForWorld();
             album.Visit();
+            HoldIfAsked();
             Step();
             driver.Do(truth.Check);
             var now = Now();
@@ -115,6 +116,16 @@ public sealed partial class ZorBot
             GoToTitle();
             trial.WorkAtTitle();
         }
+    }
+
+    /// <summary>A key in the console holds the bot before its next step, and another one lets it go on.</summary>
+    private static void HoldIfAsked()
+    {
+        if (Console.IsInputRedirected || !Console.KeyAvailable)
+            return;
+        Console.ReadKey(intercept: true);
+        Console.WriteLine("The bot waits. Any key lets it go on.");
+        Console.ReadKey(intercept: true);
     }
 
     /// <summary>Does what the game asks for. If it asks for nothing, the bot presses Continue.</summary>

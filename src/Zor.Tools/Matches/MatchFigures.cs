@@ -78,6 +78,9 @@ public static class MatchFigures
                 $"{side}: {Mean(report => report.shotsBlocked[i]):0.0} shots blocked, {Mean(report => report.woodwork[i]):0.00} against the woodwork, {Mean(report => report.ownGoals[i]):0.00} own goals, {Mean(report => report.interceptions[i]):0.0} interceptions, {Mean(report => report.catches[i]):0.0} balls caught"
             );
             Line(
+                $"{side}: {Mean(report => report.injuries[i]):0.00} injuries, {Mean(report => report.penalties[i]):0.00} penalties of which {Mean(report => report.penaltyGoals[i]):0.00} went in, {Mean(report => report.crosses[i]):0.0} crosses, {Mean(report => report.shootout?[i] ?? 0):0.00} goals in shoot-outs"
+            );
+            Line(
                 $"{side}: play by thirds {Means(report => report.thirds[i], "0")} %, form by place {Means(report => report.form[i], "0.0")}"
             );
         }

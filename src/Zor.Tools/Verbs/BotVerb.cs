@@ -132,6 +132,9 @@ public sealed class BotVerb : Command<BotVerb.Options>
                 options.Lose ? Game.DebugForceResults.LOSE
                 : options.Win ? Game.DebugForceResults.WIN
                 : Game.DebugForceResults.OFF;
+            // Only a bot that loses on purpose is there to be sacked.
+            ClubSacking.DisableUserSacking = InternationalJobController.DisableUserSacking = !options.Lose;
+            Save.EnableSaveSnapshots = true;
             var plan = options.BotPlan;
             if (options.Practice)
                 Settings.SetInt(PracticeMode.Setting, 1);

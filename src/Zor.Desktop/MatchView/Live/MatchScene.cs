@@ -180,13 +180,15 @@ public sealed class MatchScene : Scene
             Hair: (byte)setup.hairStyle,
             Beard: (byte)setup.facialHair
         );
-        bool isPlain = MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_KIT_TEXT);
+        // The simple players of a side share one picture: shaved, beardless, and without name and number.
+        bool isSimple = MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.SIMPLE_PLAYER_VISUALS),
+            isPlain = isSimple || MemoryOptions.GetMemoryOptionEnabled(MemoryOption.Type.DISABLE_KIT_TEXT);
         var sheet = new ManSheet(
             isKeeper ? keeper : outfield,
-            face,
+            isSimple ? new FaceRecipe(0, Skin: 1, HairColour: 1, Hair: 9, Beard: 1) : face,
             isPlain ? 0 : setup.number,
             isPlain ? "" : setup.kitName,
-            setup.longSleeves
+            !isSimple && setup.longSleeves
         );
         var man = new MatchMan(player, new Footballer(sheet, setup.height, setup.weight), isKeeper);
         men.Add(man);

@@ -9,10 +9,12 @@ public sealed class CareerTab : DeveloperTab
     private static readonly (string Name, int Days, int Months)[] steps =
     [
         ("1 day", 1, 0),
+        ("3 days", 3, 0),
         ("1 week", 7, 0),
         ("2 weeks", 14, 0),
         ("1 month", 0, 1),
         ("3 months", 0, 3),
+        ("6 months", 0, 6),
         ("1 year", 0, 12),
     ];
 

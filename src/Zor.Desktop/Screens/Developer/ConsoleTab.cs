@@ -41,17 +41,19 @@ public sealed class ConsoleTab : DeveloperTab
         return Pose.Box("Console", line, new ScrollViewer { Content = answer });
     }
 
+    /// <summary>Runs every command whose name occurs in the line, in the order of the list.</summary>
     private bool Run(string line)
     {
         string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (Commands.FirstOrDefault(command => words.Length > 0 && command.Name == words[0]) is not { Run: { } run })
+        var asked = Commands.Where(command => line.Contains(command.Name, StringComparison.Ordinal)).ToList();
+        if (asked.Count == 0)
         {
             answer.Text = $"There is no such command: {line}";
             return false;
         }
         try
         {
-            answer.Text = run(words);
+            answer.Text = string.Join('\n', asked.ConvertAll(command => command.Run(words)));
             return true;
         }
         catch (Exception fault) when (fault is FormatException or OverflowException or IOException or UnauthorizedAccessException)

@@ -1,10 +1,11 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 
 namespace Zor.Desktop;
 
-/// <summary>For developers: how much memory the program takes, over whatever page is open.</summary>
+/// <summary>For developers: how long a frame takes and how much memory the program, over whatever page is open.</summary>
 public sealed class MemoryOverlay : Border
 {
     private static MemoryOverlay? shown;
@@ -44,7 +45,8 @@ public sealed class MemoryOverlay : Border
         while (true)
         {
             figures.Text =
-                $"{MemoryValueConversion.ToPrettySize(Environment.WorkingSet)}, of which objects "
+                string.Create(CultureInfo.InvariantCulture, $"Frame Time: {Routines.Current.RealFrameTime * 1000:F1} ms\n")
+                + $"{MemoryValueConversion.ToPrettySize(Environment.WorkingSet)}, of which objects "
                 + $"{MemoryValueConversion.ToPrettySize(GC.GetTotalMemory(false))} and pictures {MemoryValueConversion.ToPrettySize(Pictures.Memory)}";
             yield return Wait.RealSeconds(1);
         }

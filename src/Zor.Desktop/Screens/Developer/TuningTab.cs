@@ -1,11 +1,12 @@
+using System.Globalization;
 using System.Text.Json;
 using Avalonia.Controls;
 
 namespace Zor.Desktop;
 
 /// <summary>
-/// Edits the figures that balance the game. Those of the running game and the managers' talents change at once, the files under "content"
-/// with the next start.
+/// Edits the figures that balance the game. Those of the running game and the managers' talents change at once and last until it ends, if
+/// they are not written; the files under "content" change with the next start.
 /// </summary>
 public sealed class TuningTab : DeveloperTab
 {
@@ -16,6 +17,11 @@ public sealed class TuningTab : DeveloperTab
         new TrainingConfig(),
         new ManagerLevelConfig(),
     ];
+
+    private const string TalentsFile = "ManagerTraitsJson.json";
+
+    /// <summary>What has been changed of the managers' talents since the start, by its path in their file.</summary>
+    private static readonly Dictionary<string, string> changedTalents = [];
 
     public override string Name => "Tuning";
 
@@ -29,7 +35,8 @@ public sealed class TuningTab : DeveloperTab
         [
             .. classes.Select(one => (one.GetType().Name, (Func<Control>)(() => Live(one)))),
             ("Levels of facilities", Levels),
-            .. files.Select(file => (file, (Func<Control>)(() => Stored(file)))),
+            ("Talents of managers", Talents),
+            .. files.Where(file => file != TalentsFile).Select(file => (file, (Func<Control>)(() => Stored(file)))),
         ];
         var choice = Choice("Values", sheets.Select(sheet => sheet.Name), 0, Show);
         DockPanel.SetDock(choice, Dock.Top);
@@ -46,23 +53,13 @@ public sealed class TuningTab : DeveloperTab
     private static DockPanel Stored(string name)
     {
         var file = ContentFile.Of(name);
-        return Sheet(
-            () => file.Read(),
-            (path, text) =>
-            {
-                string? fault = file.Write(path, text);
-                if (fault == null && name == "ManagerTraitsJson.json")
-                    UserManagerProfileController.RefreshTraits();
-                return fault;
-            },
-            "Changes Exported"
-        );
+        return Sheet(() => file.Read(), file.Write, "Changes Exported");
     }
 
     /// <summary>The requirements of each level of the facilities.</summary>
     private static DockPanel Levels()
     {
-        var values = (
+        var sheet = Members(
             from facility in FacilitiesConstants.CONST_FACILITY_TECH_TREES
             from level in facility.Value.Levels
             from name in new[]
@@ -71,24 +68,84 @@ public sealed class TuningTab : DeveloperTab
                 nameof(FacilityLevel.DaysToComplete),
                 nameof(FacilityLevel.ManagerLevelRequired),
             }
-            select (Path: $"{facility.Key} {level.Level} {name}", Level: level, Field: typeof(FacilityLevel).GetProperty(name)!)
-        ).ToDictionary(value => value.Path);
-        var sheet = Sheet(
-            () => values.Values.Select(value => (value.Path, $"{value.Field.GetValue(value.Level)}")),
+            select ($"{facility.Key} {level.Level} {name}", (object)level, name)
+        );
+        sheet.Children.Insert(0, ExportButton(DebugDataController.WriteFacilitiesData));
+        return sheet;
+    }
+
+    private static DockPanel Talents()
+    {
+        string[] ofTalent =
+        [
+            nameof(ManagerTrait.TraitName),
+            nameof(ManagerTrait.Type),
+            nameof(ManagerTrait.Area),
+            nameof(ManagerTrait.Affect),
+            nameof(ManagerTrait.BaseTrait),
+            nameof(ManagerTrait.LevelCount),
+        ];
+        string[] ofLevel = [nameof(ManagerTraitLevel.LevelCost), nameof(ManagerTraitLevel.AffectAmount)];
+        var sheet = Members(
+            UserManagerProfileController.StaticTraits.SelectMany(trait =>
+                ofTalent
+                    .Select(name => ($"ManagerTraits[{trait.TraitID}].{name}", (object)trait, name))
+                    .Concat(
+                        from level in trait.Levels.Index()
+                        from name in ofLevel
+                        select ($"ManagerTraits[{trait.TraitID}].Levels[{level.Index}].{name}", (object)level.Item, name)
+                    )
+            ),
+            (path, value) =>
+            {
+                changedTalents[path] = value;
+                UserManagerProfileController.RefreshTraits();
+            }
+        );
+        sheet.Children.Insert(0, ExportButton(_ => WriteTalents()));
+        return sheet;
+    }
+
+    /// <exception cref="IOException">The file cannot be written.</exception>
+    private static void WriteTalents()
+    {
+        var file = ContentFile.Of(TalentsFile);
+        foreach (var (path, value) in changedTalents)
+            if (file.Write(path, value) is { } fault)
+                throw new IOException(fault);
+    }
+
+    /// <summary>A table of the members of objects, which change for the running game.</summary>
+    /// <param name="members">Each with its path, its object and its name.</param>
+    /// <param name="changed">Called with the path and the new value, as it stands in files.</param>
+    private static DockPanel Members(IEnumerable<(string Path, object Owner, string Name)> members, Action<string, string>? changed = null)
+    {
+        var values = members.ToDictionary(
+            member => member.Path,
+            member => (member.Owner, Field: member.Owner.GetType().GetProperty(member.Name)!)
+        );
+        return Sheet(
+            () => values.Select(value => (value.Key, $"{Plain(value.Value.Field.GetValue(value.Value.Owner))}")),
             (path, text) =>
             {
                 if (!values.TryGetValue(path, out var value))
                     return "Choose a row";
-                if (DebugDataController.ParseValue(text, value.Field.GetValue(value.Level)) is not { } number)
+                if (DebugDataController.ParseValue(text, Plain(value.Field.GetValue(value.Owner))) is not { } parsed)
                     return "The value stays as it was";
                 Game.IsChangedByDeveloper = true;
-                value.Field.SetValue(value.Level, number);
+                var type = value.Field.PropertyType;
+                value.Field.SetValue(value.Owner, type.IsEnum ? Enum.ToObject(type, parsed) : parsed);
+                changed?.Invoke(
+                    path,
+                    parsed is bool isSo ? (isSo ? "true" : "false") : string.Create(CultureInfo.InvariantCulture, $"{parsed}")
+                );
                 return null;
             },
             "Value changed"
         );
-        sheet.Children.Insert(0, ExportButton(DebugDataController.WriteFacilitiesData));
-        return sheet;
+
+        // Kinds are numbers in files.
+        static object? Plain(object? value) => value is Enum kind ? Convert.ToInt32(kind, CultureInfo.InvariantCulture) : value;
     }
 
     private static DockPanel Live(DebugDataController config)
@@ -114,7 +171,7 @@ public sealed class TuningTab : DeveloperTab
     /// <summary>A button that writes the figures into the files that the game reads at every start.</summary>
     private static Button ExportButton(Action<string> write)
     {
-        var export = Do("Write them into content/DataConfig", Export);
+        var export = Do("Write them into content", Export);
         export.Margin = new Avalonia.Thickness(0, 0, 0, 12);
         DockPanel.SetDock(export, Dock.Top);
         return export;

@@ -4,21 +4,14 @@ namespace Zor.World;
 public static partial class UserManagerProfileController
 {
     /// <summary>All traits, in the order of their ids.</summary>
-    public static List<ManagerTrait> StaticTraits
-    {
-        get => field ??= ReadTraits();
-        private set;
-    }
+    public static List<ManagerTrait> StaticTraits => field ??= TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
 
-    /// <summary>Reads the file of traits again after a developer has changed it, also for the traits that the user has.</summary>
+    /// <summary>Gives the traits that the user has what a developer has changed of them.</summary>
     public static void RefreshTraits()
     {
-        StaticTraits = ReadTraits();
         foreach (var owned in Profile.UsersObtainedTraits)
             (owned.LevelCount, owned.Levels) = (StaticTraits[owned.TraitID].LevelCount, StaticTraits[owned.TraitID].Levels);
     }
-
-    private static List<ManagerTrait> ReadTraits() => TuningFile.Parse<ManagerTraitList>("ManagerTraitsJson").ManagerTraits;
 
     /// <summary>All skills, in the order of <see cref="ManagerAttributes"/>.</summary>
     public static List<ManagerAttribute> StaticAttributes =>

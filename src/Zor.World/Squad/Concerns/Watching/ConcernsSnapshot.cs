@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Zor.World;
 
-/// <summary>Writes tables with the present concerns of all clubs, for developers who want to compare two days.</summary>
+/// <summary>Writes tables with the present concerns of the English clubs, for developers who want to compare two days.</summary>
 public static class ConcernsSnapshot
 {
     private static readonly (string Column, Func<PlayerConcernsManager, PlayerConcern> Concern)[] kinds =
@@ -19,7 +19,11 @@ public static class ConcernsSnapshot
     ];
 
     private static IEnumerable<Club> Clubs =>
-        Game.GetInstance().g_LeagueData.Values.SelectMany(league => league.ClubIDs).Select(id => Game.clubData((short)id)).OfType<Club>();
+        Game.GetInstance()
+            .g_LeagueData.Values.Where(league => CountryData.GetCode(league.AssociationID) == "ENG")
+            .SelectMany(league => league.ClubIDs)
+            .Select(id => Game.clubData((short)id))
+            .OfType<Club>();
 
     /// <summary>Writes a table of concerned players, one of clubs, and one of the squad statuses that players have and want.</summary>
     /// <returns>The folder of the three files.</returns>
@@ -63,7 +67,11 @@ public static class ConcernsSnapshot
         from club in Clubs
         from player in club.squad.playerData
         where player.HasConcern
-        select (object[])[.. Who(player, club), .. kinds.Select(kind => (object)Math.Max((sbyte)0, kind.Concern(player.Concerns).Concern))];
+        select (object[])
+            [
+                .. Who(player, club, club.ClubDataID),
+                .. kinds.Select(kind => (object)Math.Max((sbyte)0, kind.Concern(player.Concerns).Concern)),
+            ];
 
     private static IEnumerable<object[]> Counts()
     {
@@ -72,7 +80,7 @@ public static class ConcernsSnapshot
             var moods = club.squad.playerData.Where(player => player.HasConcern).Select(player => player.Concerns).ToList();
             yield return
             [
-                club.ID,
+                club.ClubDataID,
                 club.Name,
                 moods.Count(mood => kinds.Any(kind => kind.Concern(mood).IsConcerned)),
                 .. kinds.Select(kind => (object)moods.Count(mood => kind.Concern(mood).IsConcerned)),
@@ -89,7 +97,7 @@ public static class ConcernsSnapshot
             bool isReduced = has != ePlayerSquadStatus.NotNeeded && PlayerSquadStatus.Compare(wants, has) >= 1;
             yield return
             [
-                .. Who(player, club),
+                .. Who(player, club, club.ID),
                 player.HasConcern && player.Concerns.ContractSquadStatus.IsConcerned,
                 has,
                 wants,
@@ -98,8 +106,9 @@ public static class ConcernsSnapshot
         }
     }
 
-    private static object[] Who(PlayerData player, Club club) =>
-        [player.Id, player.ShortName, player.Age, player.RatingQuick, club.ID, club.Name];
+    /// <param name="clubId">The club's id in packs of names, or in the running game.</param>
+    private static object[] Who(PlayerData player, Club club, short clubId) =>
+        [player.PlayerDataID, player.ShortName, player.Age, player.RatingQuick, clubId, club.Name];
 
     private static string Cell(object value)
     {
