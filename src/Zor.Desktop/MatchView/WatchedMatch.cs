@@ -64,6 +64,9 @@ public sealed class WatchedMatch
     /// <summary>The recording that a developer is making of the match, if any.</summary>
     public MatchRecording? Recording { get; set; }
 
+    /// <summary>Keeps what the camera sees meanwhile.</summary>
+    public ScreenRecorder? Frames { get; set; }
+
     /// <summary>Notes of developers on the pitch.</summary>
     public IReadOnlyList<PitchNote> Notes { get; set; } = [];
 
@@ -134,7 +137,11 @@ public sealed class WatchedMatch
     public MatchScene Stadium => stadium ??= Build();
 
     /// <summary>Frees the stadium and the people in it, which the report of the match does not need.</summary>
-    public void LeaveStadium() => stadium = null;
+    public void LeaveStadium()
+    {
+        stadium = null;
+        Frames?.StopRecording();
+    }
 
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;
 
@@ -175,6 +182,7 @@ public sealed class WatchedMatch
         {
             Moment = () => Moment,
             Replay = Controller.Replay,
+            Frames = () => Frames,
         };
     }
 

@@ -163,6 +163,15 @@ sealed class Renderer
         return picture;
     }
 
+    /// <summary>The colours of a finished picture: red, green, blue and opacity of each pixel, from the bottom row on.</summary>
+    public byte[] Read(uint target, int width, int height)
+    {
+        byte[] pixels = new byte[4 * width * height];
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan());
+        return pixels;
+    }
+
     /// <summary>Frees the memory that only the last scene needed.</summary>
     public void ForgetScene()
     {

@@ -35,6 +35,9 @@ public abstract class Scene
     /// </summary>
     public virtual PictureRecipe? FirstLook => null;
 
+    /// <summary>Keeps the pictures of the scene for a developer, if there is one.</summary>
+    public virtual ScreenRecorder? Recorder => null;
+
     /// <summary>Seconds since the scene began.</summary>
     public double Time { get; private set; }
 

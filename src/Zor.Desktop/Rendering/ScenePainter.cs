@@ -123,6 +123,7 @@ sealed class ScenePainter
                 return true;
             }
             renderer.Draw(Scene, target, size.Width, size.Height);
+            Scene.Recorder?.OnRenderImage(Scene.Time, size, () => renderer.Read(target, size.Width, size.Height));
             if (!isRevealed)
             {
                 isRevealed = true;

@@ -125,6 +125,11 @@ public sealed class MatchScene : Scene
         }
     } = [];
 
+    /// <summary>Gives the recorder that is at work, if there is one.</summary>
+    public Func<ScreenRecorder?>? Frames { get; init; }
+
+    public override ScreenRecorder? Recorder => Frames?.Invoke();
+
     /// <summary>Gives the moment of the match to show. Without it, that is the moment that the match has reached.</summary>
     public Func<float>? Moment { get; init; }
 

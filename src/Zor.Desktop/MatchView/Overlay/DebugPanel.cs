@@ -164,19 +164,16 @@ public sealed class DebugPanel : MatchPanel
         return pitch;
     }
 
-    /// <summary>The first press begins to record the match, the next one stores the recording.</summary>
+    /// <summary>The first press begins to record the match and the pictures of its camera, the next one stores the recording.</summary>
     private Button Record()
     {
         var record = Pose.Button(Match.Recording == null ? "Record" : "Store the recording");
         record.OnPress(() =>
         {
-            if (Match.Recording is { } kept)
-            {
-                Match.Recording = null;
-                Helpers.ShowToast(MatchRecordings.Keep(kept, Match), ToastKind.Good);
-            }
+            if (Match.Recording == null)
+                MatchRecordings.Begin(Match);
             else
-                Match.Recording = new MatchRecording();
+                Helpers.ShowToast(MatchRecordings.Keep(Match), ToastKind.Good);
             record.Content = Match.Recording == null ? "Record" : "Store the recording";
         });
         return record;

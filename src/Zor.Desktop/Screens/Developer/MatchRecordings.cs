@@ -3,7 +3,9 @@ using ME;
 
 namespace Zor.Desktop;
 
-/// <summary>Stretches of matches that a developer has kept, as files beside the careers.</summary>
+/// <summary>
+/// Stretches of matches that a developer has kept, as files beside the careers. A folder of the same name has the pictures of the camera.
+/// </summary>
 public static class MatchRecordings
 {
     private const string Ending = ".match";
@@ -27,16 +29,24 @@ public static class MatchRecordings
         return MatchRecording.Load(file);
     }
 
-    /// <returns>The name under which the recording is listed.</returns>
-    public static string Keep(MatchRecording recording, WatchedMatch match)
+    public static void Begin(WatchedMatch match)
     {
         string name = string.Create(
             CultureInfo.InvariantCulture,
             $"{match.Home.Name} v {match.Away.Name} {AppState.Clock.GetLocalNow():yyyy-MM-dd HHmmss}"
         );
         name = string.Concat(name.Where(letter => !Path.GetInvalidFileNameChars().Contains(letter)));
-        using var file = File.Create(Path.Combine(Folder, name + Ending));
+        (match.Recording, match.Frames) = (new MatchRecording(), new ScreenRecorder(Path.Combine(Folder, name)));
+    }
+
+    /// <returns>The name under which the recording is listed.</returns>
+    public static string Keep(WatchedMatch match)
+    {
+        var (recording, frames) = (match.Recording!, match.Frames!);
+        frames.StopRecording();
+        (match.Recording, match.Frames) = (null, null);
+        using var file = File.Create(frames.Folder + Ending);
         recording.Save(file);
-        return name;
+        return Path.GetFileName(frames.Folder);
     }
 }
