@@ -52,6 +52,32 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Assert.All(Played, match => Assert.True(match.fixtureId >= 0));
     }
 
+    [Fact]
+    public void WhoHasComeAndGoneIsCountedAndKept()
+    {
+        new ContinueRun(game).To(new DateTime(2023, 9, 2));
+        var clubs = game.g_ClubData.Values;
+        Assert.Contains(clubs, club => club.squadActivityController.CurrentWindowIncome > 0);
+        Assert.All(clubs, club => Assert.Equal(club.squad.SquadActivity.Income, club.squadActivityController.CurrentWindowIncome));
+        Assert.All(clubs, club => Assert.Equal(club.squad.SquadActivity.Expend, club.squadActivityController.CurrentWindowExpenditure));
+        Store();
+        var rows = Rows();
+        Assert.Equal(5 * clubs.Count, rows.Count);
+        Assert.Equal([(0, 0), (0, 1), (0, 2), (0, 3), (1, 99)], rows.Take(5).Select(row => (row.Period, row.Role)));
+        // Of everybody who was sold, the season's row knows as much as those of his position.
+        Assert.Equal(
+            rows.Where(row => row.Period == 0).Sum(row => row.SoldCount),
+            rows.Where(row => row.Period == 1).Sum(row => row.SoldCount)
+        );
+        Load();
+        game.sqLiteService.squadActivityRoleDataTbl.Persist();
+        Assert.Equal(rows.ConvertAll(Told), Rows().ConvertAll(Told));
+
+        List<SquadActivityRoleDataRec> Rows() => [.. game.sqLiteService.squadActivityRoleDataTbl.GetItems()];
+
+        static string Told(SquadActivityRoleDataRec row) => System.Text.Json.JsonSerializer.Serialize(row);
+    }
+
     /// <summary>
     /// Also when the user leaves after the change of seasons without saving, or puts an older game file beside a later history, and plays
     /// through it again.

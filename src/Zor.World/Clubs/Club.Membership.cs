@@ -83,6 +83,7 @@ public partial class Club
             Game.CurrentUserClub?.SwapDepartingPlayerFromLineup(playerData, true, 0);
         }
         squad.RemovePlayer(playerData.Id, eSquadAction.Retired);
+        squadActivityController.Activity(playerData, 0, eSquadAction.Retired);
         if (IsUserManaged)
             Game.GetInstance().eventSystemController.CleanUpEventsForInvalidPlayers();
         SetSquadNoAvailability(playerData.SquadNo, true);

@@ -30,6 +30,7 @@ public static partial class ClubList
         foreach (var club in associations.SelectMany(Association.GetClubList).Select(id => Game.clubData(id)!))
         {
             club.RenewBudget();
+            club.squadActivityController.NewWindow(club.TransferTierData.NewSeasonTransferBudget);
             club.EnsureKeepers();
         }
     }

@@ -24,7 +24,10 @@ public sealed class LeaguesTab : DeveloperTab
         void Show(LeagueData league)
         {
             shown.Children.Clear();
-            shown.Children.Add(Clubs(league));
+            var fees = Pose.Text(Fees(league), "t2");
+            fees.Margin = new Avalonia.Thickness(0, 0, 0, 12);
+            DockPanel.SetDock(fees, Dock.Top);
+            shown.Children.Add(new DockPanel { Children = { fees, Clubs(league) } });
         }
     }
 
@@ -42,7 +45,7 @@ public sealed class LeaguesTab : DeveloperTab
             ("Budget", 70),
             ("In, out", 70),
             ("Lent", 60),
-            ("New, old", 80),
+            ("Retired", 60),
             ("Fees", 80),
             ("Signed G D M F", 120)
         )
@@ -60,7 +63,7 @@ public sealed class LeaguesTab : DeveloperTab
                             $"{club.ClubDifficulty(club.LeagueID)}",
                             $"{club.GetFinancialDifficulty()}",
                             Money(club.TransferBudget),
-                            .. Activity(club.squad.SquadActivity),
+                            .. Activity(club.squadActivityController.CurrentWindow),
                             string.Join(
                                 ' ',
                                 club.transferTransactionsManager.TotalTransactions.TransactionsIn.Items.Select(line => line.Count)
@@ -75,13 +78,30 @@ public sealed class LeaguesTab : DeveloperTab
         $"This week everywhere: {week.Sold} sold for {Money(week.Value)} ({week.AssociationCount} abroad), "
         + $"{week.LoanedOut} lent, {week.FreeAgentSigned} free agents signed, {week.Respawn} newcomers";
 
+    /// <summary>What clubs have received and paid for players since their season began: in the league, in its country and everywhere.</summary>
+    private static string Fees(LeagueData league)
+    {
+        var all = Game.g_LeagueData.Values;
+        return "This season: "
+            + string.Join(
+                "; ",
+                Sum(league.Name, [league]),
+                Sum(CountryData.GetName(league.AssociationID), all.Where(other => other.AssociationID == league.AssociationID)),
+                Sum("everywhere", all)
+            );
+
+        static string Sum(string name, IEnumerable<LeagueData> leagues) =>
+            $"{name} {Money(leagues.Sum(one => one.CurrentTransferWindowIncome()))} received, "
+            + $"{Money(leagues.Sum(one => one.CurrentTransferWindowExpenditure()))} paid";
+    }
+
     private static string Money(double value) => MonetaryHelpers.GetValueText(value, false);
 
-    private static string[] Activity(SquadActivity now) =>
+    private static string[] Activity(SquadActivityRoleData now) =>
         [
-            $"{now.Bought + now.FreeIn}, {now.Sold + now.FreeOut}",
-            $"{now.LoanedIn}, {now.LoanedOut}",
-            $"{now.Respawned + now.Emergency}, {now.Retired}",
-            Money(now.Income - now.Expend),
+            $"{now.PlayersBought.Count + now.OutOfContractIn.Count}, {now.PlayersSold.Count + now.OutOfContractOut.Count}",
+            $"{now.LoanedIn.Count}, {now.LoanedOut.Count}",
+            $"{now.Retired.Count}",
+            Money((double)now.Income - now.Expenditure),
         ];
 }

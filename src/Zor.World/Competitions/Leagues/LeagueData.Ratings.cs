@@ -14,6 +14,12 @@ public partial class LeagueData
     /// <summary>The average number of fans of the league's clubs, rounded down.</summary>
     public int CalcAverageAttendance => NumTeams == 0 ? 0 : Clubs.Sum(club => club.FanbaseSize) / NumTeams;
 
+    /// <summary>What its clubs have received for players since their season began.</summary>
+    public long CurrentTransferWindowIncome() => Clubs.Sum(club => (long)club.squadActivityController.CurrentWindowIncome);
+
+    /// <summary>What its clubs have paid for players since their season began.</summary>
+    public long CurrentTransferWindowExpenditure() => Clubs.Sum(club => (long)club.squadActivityController.CurrentWindowExpenditure);
+
     /// <summary>Remembers how good a league was when the career began.</summary>
     public static void Init(int id) => Game.GetInstance().g_LeagueData[id].OrigAverageRating = (byte)GetRating(id);
 

@@ -15,17 +15,18 @@ public sealed class RowWriter<TRec> : IDisposable
     private readonly sqlite3_stmt statement;
 
     /// <summary>
-    /// The number in each column of the last row. A column keeps its number until another one is set, and most numbers are 0 many times in
-    /// a row.
+    /// What the columns of the last row hold. A column keeps its number or its text until another one is set, and most numbers are 0 many
+    /// times in a row.
     /// </summary>
     private readonly int?[] numbers;
+    private readonly string?[] texts;
     private int column;
 
     public RowWriter(SQLiteConnection connection)
     {
         this.connection = connection;
         var table = connection.GetMapping<TRec>();
-        numbers = new int?[table.InsertColumns.Length];
+        (numbers, texts) = (new int?[table.InsertColumns.Length], new string?[table.InsertColumns.Length]);
         string columns = string.Join(',', table.InsertColumns.Select(part => part.Name));
         string values = string.Join(',', table.InsertColumns.Select(_ => '?'));
         Check(raw.sqlite3_prepare_v2(connection.Handle, $"insert into {table.TableName}({columns}) values({values})", out statement));
@@ -42,8 +43,10 @@ public sealed class RowWriter<TRec> : IDisposable
 
     public RowWriter<TRec> Add(string value)
     {
-        numbers[column++] = null;
-        Check(raw.sqlite3_bind_text(statement, column, value));
+        ref string? last = ref texts[column++];
+        if (last != value)
+            Check(raw.sqlite3_bind_text(statement, column, value));
+        last = value;
         return this;
     }
 

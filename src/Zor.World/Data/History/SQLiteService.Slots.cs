@@ -23,6 +23,7 @@ public sealed partial class SQLiteService
             TransfersController.GetInstance().HistoryManager.PersistTransferHistory();
             connection.RunInTransaction(() =>
             {
+                squadActivityRoleDataTbl.Persist();
                 game.g_season.Schedule.PersistPlayedFixtures();
                 game.g_injuredPlayers.Persist();
                 ClubList.Persist();
@@ -148,6 +149,7 @@ public sealed partial class SQLiteService
         saveInfoTbl.NoteEnds();
         playerInjuryTbl.RestoreAll();
         ClubTransferRequirementsTbl.RestoreAll();
+        squadActivityRoleDataTbl.RestoreAll();
         game.g_season.Schedule.ForgetStoredAfter(fixtureTableManager.fixtureTbl.LastId);
         return isWhole;
     }

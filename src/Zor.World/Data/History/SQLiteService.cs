@@ -45,6 +45,8 @@ public sealed partial class SQLiteService
 
     public ClubTransferRequirementsTbl ClubTransferRequirementsTbl { get; private set; } = null!;
 
+    public SquadActivityRoleDataTbl squadActivityRoleDataTbl { get; private set; } = null!;
+
     public TransferHistoryTbl transferHistoryTbl { get; private set; } = null!;
 
     public PlayerAwardTbl playerAwardTbl { get; private set; } = null!;
@@ -126,6 +128,7 @@ public sealed partial class SQLiteService
         ClubTransferRequirementsTbl = new ClubTransferRequirementsTbl(connection);
         fixtureTableManager = new FixtureTableManager(connection);
         saveInfoTbl = new SaveInfoTbl(connection);
+        squadActivityRoleDataTbl = new SquadActivityRoleDataTbl(connection);
         transferHistoryTbl = new TransferHistoryTbl(connection);
         playerAwardTbl = new PlayerAwardTbl(connection);
         bestTeamAwardTbl = new BestTeamAwardTbl(connection);
@@ -143,6 +146,7 @@ public sealed partial class SQLiteService
         bestTeamAwardTbl.CreateTable();
         ClubTransferRequirementsTbl.CreateTable();
         fixtureTableManager.CreateTables();
+        squadActivityRoleDataTbl.CreateTable();
         transferHistoryTbl.CreateTable();
         saveInfoTbl.CreateTable();
         clubMonthTbl.CreateTable();

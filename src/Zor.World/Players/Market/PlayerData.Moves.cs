@@ -52,6 +52,7 @@ public partial class PlayerData
         var game = Game.GetInstance();
         var club = Game.CurrentUserClubData!;
         club.squad.RemovePlayer(Id, eSquadAction.FreeOut);
+        SquadActivitiesController.Activity(this, club, null, 0, eType.FreeAgent);
         MoveTo(0);
         Contract.Expire();
         var release = new Transfer

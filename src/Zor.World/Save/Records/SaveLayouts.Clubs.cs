@@ -75,6 +75,8 @@ internal static partial class SaveLayouts
             .Forgets(c => c.TransferDecisions, c => c.profile.ActiveProfile, c => c.profile.RequiredBands)
             .ForgetsHidden<Club>("strength", "topFifteen", "areDecisionsDue")
             .ForgetsHidden<TransferProfile>("known")
+            // The history holds these.
+            .Forgets(c => c.squadActivityController.CareerActivity, c => c.squadActivityController.CurrentWindow)
             // What clubs have spent since the game was started interests only developers.
             .Forgets(c => c.transferTransactionsManager);
         Record(() => new PlayerSquad(GameMode.International))

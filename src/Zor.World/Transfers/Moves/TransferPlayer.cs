@@ -68,6 +68,7 @@ public partial class TransferPlayer : TransferBase
             Game.GetInstance().g_injuredPlayers.Recovered(PlayerId);
         player.TransferedToClub();
         PlayerSquad.SquadStatusManager.RefreshAfterTransfer(ClubBidFromId, ClubBidToId);
+        SquadActivitiesController.Activity(player, giver, taker, Amount, Type);
         Game.CurrentUserClub?.RemoveTransferRejectionMessagesForPlayer(player);
         giver?.RebuildTransferDecisions();
         taker?.RebuildTransferDecisions();
@@ -170,7 +171,7 @@ public partial class TransferPlayer : TransferBase
             MessageManager.PlayerLeavesFreeAgent(PlayerId);
     }
 
-    private static eSquadAction LeavingAction(eType type) =>
+    internal static eSquadAction LeavingAction(eType type) =>
         type switch
         {
             eType.Transfer => eSquadAction.Sold,
@@ -179,7 +180,7 @@ public partial class TransferPlayer : TransferBase
             _ => eSquadAction.FreeOut,
         };
 
-    private static eSquadAction JoiningAction(eType type) =>
+    internal static eSquadAction JoiningAction(eType type) =>
         type switch
         {
             eType.Transfer => eSquadAction.Bought,
