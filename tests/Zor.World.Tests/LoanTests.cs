@@ -34,6 +34,12 @@ public sealed class LoanTests : IDisposable
         Assert.DoesNotContain(boy, TransferLists.LoanList());
         Loans.AddToLoanList(boy.Id);
         Assert.Contains(boy, TransferLists.LoanList());
+
+        var willing = new PlayerSearch { interestedOnly = true };
+        Assert.Contains(boy, TransferLists.LoanList(willing));
+        boy.ClubData.BitterRivals.Add(MarketWorld.Own);
+        Assert.DoesNotContain(boy, TransferLists.LoanList(willing));
+        Assert.Contains(boy, TransferLists.LoanList());
     }
 
     /// <summary>The agreed price is paid on the day on which the loan ends, if the club has the money.</summary>

@@ -88,7 +88,9 @@ public sealed class PlayerSearchPage : GamePage
         }.Id($"{tab} {words}");
         bool isByName = tab == SearchTab.Found && words != "",
             isFiltered =
-                tab == SearchTab.Found || listed.Count > players.Count || tab != SearchTab.Shortlist && search.selectedPositions.Count > 0;
+                tab == SearchTab.Found
+                || listed.Count > players.Count
+                || tab != SearchTab.Shortlist && (search.interestedOnly || search.selectedPositions.Count > 0);
         table.NoData.Title = Translation.GetText(
             IsSearching ? "search-runs"
             : isByName ? "nobody-of-this-name"

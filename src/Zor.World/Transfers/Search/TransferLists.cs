@@ -22,7 +22,9 @@ public static class TransferLists
         [.. ClubList.BuildNonManagedClubsTransferList(BestForSale).Select(World.Game.playerData).Where(player => player.IsTransferListed)];
 
     /// <summary>The players whom other clubs offer for loan, the most valuable first.</summary>
-    /// <param name="wishes">Names the positions that they must be able to play; null for any.</param>
+    /// <param name="wishes">
+    /// Names the positions that they must be able to play, and says whether only those count who would come; null for everybody.
+    /// </param>
     public static List<PlayerData> LoanList(PlayerSearch? wishes = null)
     {
         var offered = TransfersController.GetInstance().LoanManager.LoanList.List.ToHashSet();
@@ -30,7 +32,10 @@ public static class TransferLists
         [
             .. Game
                 .g_PlayerData.Values.Where(player =>
-                    player is { HasClub: true, IsAtUserClub: false } && wishes?.HasPositions(player) != false && offered.Contains(player.Id)
+                    player is { HasClub: true, IsAtUserClub: false }
+                    && wishes?.HasPositions(player) != false
+                    && offered.Contains(player.Id)
+                    && (wishes?.interestedOnly != true || WouldComeOnLoan(player))
                 )
                 .OrderByDescending(player => player.Value)
                 .Take(MostShown),
@@ -75,6 +80,12 @@ public static class TransferLists
         World.Game.CurrentUserClubData is { } club
         && player.RatingForClub(club.ID) >= PlayerData.PlayerTalkToClubRequiredScore
         && player.Age < player.RetirementAge;
+
+    private static bool WouldComeOnLoan(PlayerData player) =>
+        World.Game.CurrentUserClubData is { } club
+        && player.WillConsiderLoanToDifferentCountry(club.ID)
+        && player.IsRatingForClubSuitableForLoan(club.ID)
+        && !player.ClubData!.AreBitterRivals(club.ID);
 
     /// <summary>
     /// This season's purchases and loans of players who play in a country of the career, the latest first and each player once.
