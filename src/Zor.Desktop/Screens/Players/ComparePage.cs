@@ -30,12 +30,12 @@ public sealed class ComparePage : GamePage
         ];
     }
 
-    protected override void OnOpened() => other = (Subject as PlayerPair)?.Second ?? 0;
+    protected override void OnOpened() => other = 0;
 
     protected override Control Draw(bool compact)
     {
         var players = Game.GetInstance().g_PlayerData;
-        if (!players.TryGetValue((Subject as PlayerPair)?.First ?? Subject as int? ?? 0, out var player))
+        if (!players.TryGetValue(Subject as int? ?? 0, out var player))
             return new EmptyNote { Title = Translation.GetText("no-players") };
         var rivals = Rivals(player);
         var second = players.GetValueOrDefault(other) ?? rivals.FirstOrDefault();
@@ -44,7 +44,14 @@ public sealed class ComparePage : GamePage
                 ? new Border
                 {
                     Classes = { "panel" },
-                    Child = new EmptyNote { Title = Translation.GetText("nobody-to-compare") },
+                    Child = new EmptyNote
+                    {
+                        Title = Translation.GetText(
+                            Shell.Mode == GameMode.Club && Game.CurrentUserClubData == null
+                                ? "you-are-currently-unemployed"
+                                : "nobody-to-compare"
+                        ),
+                    },
                 }
                 : new PlayerComparison(player, second, compact);
         Grid.SetColumn(comparison, 1);
