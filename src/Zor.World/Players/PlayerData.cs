@@ -134,7 +134,7 @@ public partial class PlayerData : PlayerStaticData
     /// The day on which he joined his club. Founders of a club and players back from a loan have no date of their last move; then the last
     /// purchase counts, or the first day of the career.
     /// </summary>
-    public DateTime JoinedOn =>
+    private DateTime JoinedOn =>
         LastTransferDate > DateTime.MinValue ? LastTransferDate
         : PreviousClubs.Count > 0 && TransfersController.GetInstance().HistoryManager.LastPurchase(Id) is { } day ? day
         : GetStartDate();

@@ -19,7 +19,9 @@ public static class GameTimeConcernsCalculator
         int manager = Club.GetManagerID(player.ClubId);
         if (manager >= 0)
             start = TimeDateHelpers.Later(start, ManagerList.GetCurrentJobStartDate(manager));
-        return TimeDateHelpers.Later(start, player.JoinedOn);
+        // Boys from the academy have no date of a transfer.
+        start = TimeDateHelpers.Later(start, player.GetStartDate());
+        return TimeDateHelpers.Later(start, player.LastTransferDate);
     }
 
     /// <summary>How many competitive matches he could have played this season.</summary>
