@@ -71,8 +71,7 @@ public static partial class Messages
     public static Message? GetNewestMessage() => Inbox.LastOrDefault();
 
     /// <summary>
-    /// The newest message for which the calendar may stop. Messages that need no action are left out; the user reads them when it stops for
-    /// another reason.
+    /// The newest message for which the calendar may stop. The user reads the others when it stops for another reason.
     /// </summary>
     public static Message? NewestToStopFor =>
         Inbox.LastOrDefault(message =>
