@@ -53,11 +53,7 @@ public sealed class ScoutRegionPicker : DockPanel
         button.OnPress(() =>
         {
             if (!options.country.Remove(id))
-            {
-                if (options.country.Count >= most)
-                    return;
                 options.country.Add(id);
-            }
             options.league = 0;
             Show();
         });
@@ -68,7 +64,12 @@ public sealed class ScoutRegionPicker : DockPanel
     private void Show()
     {
         foreach (var (country, button) in flags)
-            button.Classes.Set("chosen", options.country.Contains(country));
+        {
+            bool isChosen = options.country.Contains(country);
+            button.Classes.Set("chosen", isChosen);
+            // Whoever wants another country has to give one up first.
+            button.IsEnabled = isChosen || options.country.Count < most;
+        }
         count.Text = Translation.GetText(
             "scout-countries",
             ("Number", options.country.Count.ToString(AppState.Culture)),

@@ -65,7 +65,7 @@ public static partial class Scouting
             );
             var search = scout.GetCurrentSearch()!;
             var found = scout.Look(search);
-            // Perhaps nobody who is worth that much would come for the wages of the club. Then he names the best of the others.
+            // Perhaps nobody who is worth that much would come to the club. Then he names the best of the others.
             while (found.Count == 0 && search.value[0] > 0)
             {
                 search.value[0] /= 2;
