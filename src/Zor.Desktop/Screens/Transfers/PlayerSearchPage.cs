@@ -190,7 +190,7 @@ public sealed class PlayerSearchPage : GamePage
             Answer = player.IsFreeAgent ? AnswerOf(player) : null,
         };
 
-    private static TextKey AnswerOf(PlayerData player) => TransferLists.WouldJoin(player) ? "yes" : "wants-better-club";
+    private static TextKey AnswerOf(PlayerData player) => TransferLists.WouldJoin(player) ? "yes" : "no";
 
     private DockPanel Head(bool compact, int shown)
     {
