@@ -125,7 +125,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
     }
 
     [Fact]
-    public void TheCalendarStopsOnTheMorningOnWhichCountriesAskForTheUser()
+    public void CountriesAskForTheUserOnTheMorningAfterTheirSecondMatch()
     {
         game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
         StayAtHome();
@@ -142,7 +142,10 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
                 today.AddHours(hour)
             );
         game.Continue();
-        Assert.Equal((today.AddDays(1).AddHours(8), Constants.INBOX_SCREEN), (game.CurrentDate, Assert.Single(screens)));
+        var letter = Assert.Single(User.messages, message => message.TemplateID == MessageID.IntManagementJobOffers);
+        Assert.Equal(today.AddDays(1).AddHours(8), letter.Date);
+        // The calendar does not stop for it.
+        Assert.True(game.CurrentDate > letter.Date.AddHours(1));
     }
 
     /// <summary>The forecast never promises more than comes, and at the end of the season it equals the books.</summary>

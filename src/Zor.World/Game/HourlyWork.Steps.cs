@@ -137,7 +137,7 @@ internal sealed partial class HourlyWork
         if (Game.CurrentUserClub != null)
             PauseIf("youth", YouthAcademy.ProcessYouthIntake, "task-youth-note");
         if (game.g_season.Schedule.HasSecondInternationalFriendlyBeenPlayed())
-            PauseIf("jobs with countries", game.InternationalController.ManagerController.AskUser);
+            game.Do("jobs with countries", game.InternationalController.ManagerController.AskUser);
         game.Do(
             "events",
             () =>

@@ -47,12 +47,10 @@ public sealed partial class InternationalManagerController
     }
 
     /// <summary>Sends the user a letter with new offers.</summary>
-    /// <returns>Always true: the calendar stops for it.</returns>
-    public bool AskUser()
+    public void AskUser()
     {
         (currentJobOffers, currentPremiumJobOffer) = ([], null);
         MessageManager.InternationalManagementJobOffers();
-        return true;
     }
 
     public void RefreshJobOffers()
