@@ -129,6 +129,26 @@ public sealed class NationalManagerTests : IDisposable
         Assert.Equal([Own, Other], world.Game.ManagedInternationalTeamProfile.CareerHistory.Keys);
     }
 
+    /// <summary>Nobody has to reach the semi-final here, so the country that costs credits is one that wants to be in the final.</summary>
+    [Fact]
+    public void WhatTheUserPaysForIsBetterThanWhatIsFree()
+    {
+        world.Game.g_ManagerController.UserManager.Rating = 5;
+        (Team(Own).CurrentExpectation, Team(Other).CurrentExpectation, Team(Third).CurrentExpectation) = (
+            CompetitionResult.GROUP,
+            CompetitionResult.QUARTER,
+            CompetitionResult.FINAL
+        );
+        for (int draw = 0; draw < 20; draw++)
+        {
+            Managers.RefreshJobOffers();
+            Assert.Equal(
+                (Other, Third),
+                (Assert.Single(Managers.CurrentJobOffers).AssociationID, Managers.CurrentPremiumJobOffer.AssociationID)
+            );
+        }
+    }
+
     /// <summary>Messages from his old country stay with it, even if he joins the new one within the same hour.</summary>
     [Fact]
     public void TheHourOfADismissalBelongsToTheOldCountry()

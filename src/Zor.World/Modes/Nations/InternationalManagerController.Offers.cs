@@ -74,13 +74,26 @@ public sealed partial class InternationalManagerController
         return offers.Take(offerAmount).ToList();
     }
 
-    private static CompetitionResult ExpectationOfPremium =>
-        InternationalExpectations.GetExpectationForUserRating() switch
+    /// <summary>
+    /// A round more than his reputation gets him. While no team stands there, it is the next one beyond, as the user pays for it.
+    /// </summary>
+    private static CompetitionResult ExpectationOfPremium
+    {
+        get
         {
-            CompetitionResult.WIN => CompetitionResult.WIN,
-            CompetitionResult.NONE => CompetitionResult.R16,
-            var usual => usual - 1,
-        };
+            var wanted = InternationalExpectations.GetExpectationForUserRating() switch
+            {
+                CompetitionResult.WIN => CompetitionResult.WIN,
+                CompetitionResult.NONE => CompetitionResult.R16,
+                var usual => usual - 1,
+            };
+            return Game
+                .g_InternationalTeam.Values.Where(team => !IsJobOfferInvalid(team) && team.CurrentExpectation <= wanted)
+                .Select(team => team.CurrentExpectation)
+                .DefaultIfEmpty(wanted)
+                .Max();
+        }
+    }
 
     public static bool IsManagerAtHighestExpectation() => InternationalExpectations.GetExpectationForUserRating() == CompetitionResult.WIN;
 
