@@ -68,7 +68,7 @@ public sealed class ContinentalHistoryPage : ContinentalPage
     }
 
     /// <summary>The seasons of this career that are over, the latest first.</summary>
-    public static List<string> SeasonsOf(Competition competition) =>
+    private static List<string> SeasonsOf(Competition competition) =>
         Game.GetInstance()
             .g_season.seasonIdStringManager.seasonIdIndex.AsEnumerable()
             .Reverse()

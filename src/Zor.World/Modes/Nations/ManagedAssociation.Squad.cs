@@ -10,7 +10,7 @@ public partial class ManagedAssociation
     public const int LowForwardsWarningNum = 3;
 
     /// <summary>How many men of each line a squad should have.</summary>
-    public static readonly (SquadWarningCode Warning, ePlayerPosition Role, int Least)[] Lines =
+    private static readonly (SquadWarningCode Warning, ePlayerPosition Role, int Least)[] Lines =
     [
         (SquadWarningCode.LowOnDefenders, ePlayerPosition.Defender, LowDefendersWarningNum),
         (SquadWarningCode.LowOnMidfielders, ePlayerPosition.Midfielder, LowMidfieldersWarningNum),
