@@ -27,6 +27,7 @@ public static partial class Claims
         ["msg-loan-bid-recieved-b-2"] = now => !now.IsWindowOpen,
         ["msg-loan-report-b"] = _ => !Moment.HasRead("msg-loan-report-b"),
         ["msg-loan-bid-accepted-b"] = _ => !Moment.IsHoliday,
+        ["msg-int-management-first-advisory-a"] = _ => !Game.GetInstance().ManagesInternationalTeam,
         ["msg-int-management-job-offers-b"] = _ => !Game.GetInstance().ManagesInternationalTeam,
         ["msg-int-management-job-offers-b-2"] = _ => Game.GetInstance().ManagesInternationalTeam,
         ["msg-loan-report-a"] = _ => Moment.HasLastedAMonth,
