@@ -89,21 +89,21 @@ public sealed class InvestorObjectiveScreen : Border
                         new(Translation.GetText("initial-invest"), MonetaryHelpers.GetValueText(offer.InitialInvestment, false)),
                         new(Translation.GetText("reward"), MonetaryHelpers.GetValueText(offer.CompletionReward, false), Paint.Gold),
                         new(Translation.GetText("duration"), Counted.TimeLeft(Season.DaysTilSeasonEnd)),
-                        .. Works(offer),
+                        Start(offer),
                     ],
                 }
             ),
         };
     }
 
-    private static IEnumerable<Fact> Works(InvestorObjective offer)
-    {
-        if (offer.BuildingCost is > 0 and var cost)
-            yield return new(
+    /// <summary>What the club has to build, or how good it is today when a better side is wanted.</summary>
+    private static Fact Start(InvestorObjective offer) =>
+        offer.BuildingCost is > 0 and var cost
+            ? new(
                 Translation.GetText("other-outgoings"),
                 $"{MonetaryHelpers.GetValueTextPrecise(cost, true)} · {Counted.TimeLeft(offer.BuildingDays)}"
-            );
-    }
+            )
+            : new(Translation.GetText("cac-investor-currentprogress"), offer.Objective!.GetCurrentAmountDisplayText());
 
     private void SetObjective(int place)
     {
