@@ -18,7 +18,7 @@ public sealed class NationalTeamPage : GamePage
         PlayerColumns.Club.Ranked(0),
         PlayerColumns.Age,
         PlayerColumns.Rating,
-        PlayerColumns.Condition,
+        PlayerColumns.Condition.Ranked(2),
         PlayerColumns.Morale,
     ];
 
