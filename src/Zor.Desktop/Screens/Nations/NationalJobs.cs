@@ -58,7 +58,12 @@ public static class NationalJobs
                         Take(team.AssociationID);
                     }
                 ),
-            Written.Sentences(Translation.GetText("buy-country-confirm", ("Team", team.Name)), Farewell())
+            // Countries that he chooses himself cost nothing, so he hears of them before he pays.
+            Written.Sentences(
+                PremiumNote == null ? "" : Translation.GetText("buy-country-confirm", ("Team", team.Name)),
+                Farewell(),
+                Translation.GetText("int-pick-yourself")
+            )
         );
 
     /// <summary>Says that the user leaves the national team that he manages now.</summary>
