@@ -9,7 +9,6 @@ public partial class Club
     private const int HighConfidence = 80;
     private const int TroubleConfidence = 35;
     private const int MostGamesInTrouble = 5;
-    private const int MatchesThatTell = 5;
 
     /// <summary>-1 for a club whose post is vacant.</summary>
     public static int GetManagerID(int clubID)
@@ -54,11 +53,6 @@ public partial class Club
         CheckManagerConfidenceMessages(manager);
         CheckManagerConfidence(manager);
     }
-
-    /// <summary>
-    /// Whether the club stands so far below the expected place that everybody understands the board's doubts about its manager.
-    /// </summary>
-    internal bool Disappoints => new ClubResultsConcernData(ID) is { NumGamesPlayed: >= MatchesThatTell, LeaguePositionDiff: < -1 };
 
     /// <summary>Writes the news that the board praises or doubts its manager, unless it has already done so.</summary>
     public void CheckManagerConfidenceMessages(ManagerData manager)

@@ -104,10 +104,6 @@ public partial class PlayerData
         return IsAtUserClub && !WillPlayerRenewContract() ? wage + wage / 2 : wage;
     }
 
-    /// <summary>Whether his club would pay him more in a new contract of the length that he wants.</summary>
-    public bool WouldEarnMoreIfRenewed =>
-        GetAcceptableNewContractWage(ClubId, (int)CalculateExpectedNewContractLength(isContractRenewal: true)) > Contract.Wage;
-
     /// <summary>
     /// What he earns at about when the user buys him after a loan. Nobody negotiates then, and it can be far more than he costs on loan.
     /// </summary>
