@@ -137,6 +137,24 @@ public sealed class InboxTests : IDisposable
     }
 
     [AvaloniaFact]
+    public async Task WhoeverHasLeftAQuestionOpenIsNotStoppedByItAgain()
+    {
+        int runs = 0;
+        hub.OnContinueClick += () => runs++;
+        window.Stage.SecondPress.LongestDoubleClick = TimeSpan.FromMinutes(1);
+        hub.ChangeScreen(Constants.INBOX_SCREEN, Ask().Id);
+        window.Pass(.5);
+        for (int presses = 1; presses <= 3; presses++)
+        {
+            window.Press(PhysicalKey.Space);
+            while (hub.IsBusy)
+                await Task.Delay(10);
+            window.Settle();
+            Assert.Equal(presses, runs);
+        }
+    }
+
+    [AvaloniaFact]
     public void OfALongInboxOnlyTheRowsInViewExistAndTheKeysStillReachEach()
     {
         for (int id = 1; id <= 2000; id++)

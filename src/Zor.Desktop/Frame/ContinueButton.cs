@@ -23,6 +23,9 @@ public sealed class ContinueButton : CornerButton
     /// </summary>
     private readonly DispatcherTimer pause = new(DispatcherPriority.Background);
 
+    /// <summary>The questions that the user had read when he last let time pass. He need not stop at them again.</summary>
+    private List<Message> known = [];
+
     public ContinueButton(UI hub)
     {
         this.hub = hub;
@@ -36,8 +39,11 @@ public sealed class ContinueButton : CornerButton
             bool isInOneGo = pause.IsEnabled;
             BeginPause();
             // Whoever presses on and on to let time pass, by mouse or by key, stops where it would be too late to turn back.
-            if (!isInOneGo || !IsLastChance)
-                _ = Core.Background.Watch(hub.ContinueButtonClick());
+            if (isInOneGo && IsLastChance)
+                return;
+            if (!hub.IsBusy)
+                known = Questions.FindAll(letter => letter.Read);
+            _ = Core.Background.Watch(hub.ContinueButtonClick());
         });
     }
 
@@ -62,18 +68,19 @@ public sealed class ContinueButton : CornerButton
     }
 
     /// <summary>
-    /// Whether a match begins from this page, a letter lies here that wants an answer, or another man would take the place of one whom
-    /// the user has picked.
+    /// Whether a match begins from this page, a letter lies here that has just come and wants an answer, or another man would take the
+    /// place of one whom the user has picked.
     /// </summary>
     private bool IsLastChance =>
         hub.g_currentscreen switch
         {
             Constants.MATCH_PREVIEW_SCREEEN => true,
             Constants.TACTICS_SCREEN => !hub.IsBusy && hub.StepOfPage != null,
-            Constants.INBOX_SCREEN => !hub.IsBusy
-                && (Game.LastUserClub!.messages.Exists(letter => letter.HasResponses) || Messages.LastCalls.Count > 0),
+            Constants.INBOX_SCREEN => !hub.IsBusy && (Questions.Except(known).Any() || Messages.LastCalls.Count > 0),
             _ => false,
         };
+
+    private static List<Message> Questions => Game.LastUserClub?.messages.FindAll(letter => letter.HasResponses) ?? [];
 
     public void Refresh() => (Word, Next) = hub.ContinueState;
 
