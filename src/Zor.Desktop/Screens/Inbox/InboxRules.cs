@@ -68,7 +68,7 @@ public static partial class InboxRules
 
     /// <summary>What counts about one of the user's players: how fit he is where a message is about tired men, and else how long he stays.</summary>
     public static Fact FactOf(PlayerData player, Message message) =>
-        message.TemplateID == MessageID.Players_Low_Fitness
+        message.TemplateID is MessageID.Players_Low_Fitness or MessageID.PlayerEvent_NeedRest_Entry
             ? new(Translation.GetText("fitness-title"), Written.Percent(player.Fitness, "0"), Bands.Fitness(player.Fitness))
             : new(Translation.GetText("contract-until"), TimeDateHelpers.FormatShortDateForVersion(player.Contract.ExpiryDate));
 
