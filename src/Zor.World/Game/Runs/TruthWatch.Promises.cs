@@ -34,7 +34,8 @@ public sealed partial class TruthWatch
         bool isFalse = talk.Kind switch
         {
             EventTypes.PlayNextGame or EventTypes.DroppedLastMatch or EventTypes.SubbedOffAngry => MinutesSince(talk) == 0,
-            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern => Game.playerData(talk.Player).HasGameTimeConcerns,
+            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern => Game.playerData(talk.Player).HasGameTimeConcerns
+                && !HasAskedAgain(talk),
             EventTypes.NeedRest => MatchesSince(talk) is [var match, ..] && match.MinutesOf(talk.Player) > 0,
             _ => false,
         };
@@ -58,6 +59,12 @@ public sealed partial class TruthWatch
         if (isFalse)
             find($"{player.Name} speaks of a broken promise that was kept, or could not be: {talk.Kind}");
     }
+
+    /// <summary>Whether a player who has thanked in the morning has worried anew since.</summary>
+    private static bool HasAskedAgain(Talk talk) =>
+        Career
+            .eventSystemController.PooledEvents.OfType<ConcernGameTimeEvent>()
+            .Any(running => running.PlayerID == talk.Player && running.EventStartDate > talk.Start);
 
     private static int MinutesSince(Talk talk) => MatchesSince(talk).Sum(match => match.MinutesOf(talk.Player));
 
