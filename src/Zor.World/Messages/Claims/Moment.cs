@@ -15,6 +15,7 @@ public sealed partial class Moment
     private const int PlacesOfTheBest = 3;
     private const int PlacesAbove = 6;
     private const int DaysThatAreNear = 14;
+    private const int DaysOfAWeek = 7;
     private const int DaysOfFarewell = 5;
     private const int FewMatches = 2;
     private const int LastMinutes = 75;
@@ -216,6 +217,9 @@ public sealed partial class Moment
 
     /// <summary>How many of the next few matches are already in the calendar.</summary>
     public static int MatchesToCome => FixtureListHelpers.GetNextClubFixtureMultiple(MatchesThatCount, OwnClub.ID).Count;
+
+    /// <summary>Whether the next match is so near that tired legs are a reason to miss it.</summary>
+    public static bool PlaysWithinAWeek => NextMatch is { } next && next.Time.Date <= Now.Date.AddDays(DaysOfAWeek);
 
     /// <summary>Whether the next match is more than two weeks away.</summary>
     public static bool IsNextMatchFar => NextMatch == null || NextMatch.Time > Now.AddDays(DaysThatAreNear);
