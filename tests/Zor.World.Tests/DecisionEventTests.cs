@@ -150,6 +150,17 @@ public sealed class DecisionEventTests : IDisposable
         Assert.Equal((true, 1), (Pool.Contains(request), AtClub.PlayerMemory.BrokenPromiseCount));
     }
 
+    [Fact]
+    public void WhoIsSoldAndWaitsForTheWindowDoesNotAskToLeave()
+    {
+        world.SetWindow(isOpen: false);
+        var deal = world.Bid(MarketWorld.Rival, player, 5_000_000);
+        (deal.Date, deal.ContractInfo) = (Game.CurrentDate.AddDays(30), new ContractInfo());
+        world.Market.CreatePendingTransfer(deal, false);
+        AtClub.PlayerGameTime.Concern = 3;
+        Assert.Null(EventSystemFactory.Start(EventTypes.ConcernTransferRequest, player.Id));
+    }
+
     private void Worry()
     {
         AtClub.ContractSquadStatusExtra.Concern = 0;

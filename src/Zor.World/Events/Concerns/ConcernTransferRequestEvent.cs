@@ -6,6 +6,9 @@ public sealed class ConcernTransferRequestEvent : ConcernEvent
 {
     private const int MonthsToSellHim = 8;
 
+    /// <summary>Whoever has been sold and only waits for the transfer window need not ask.</summary>
+    protected override bool CanBegin() => base.CanBegin() && !Player.PendingTransferExists;
+
     protected override void CreateInboxMessage()
     {
         var reason = Player.TransferWantedReason;
