@@ -31,4 +31,17 @@ public sealed class CoachReportTests : IDisposable
             Assert.DoesNotContain('{', words);
         }
     }
+
+    [Fact]
+    public void TheCoachesDoNotChangeTheirMindsFromOneLookToTheNext()
+    {
+        var player = world.Player(PlayerPosition.FL, 20, 70, 80, id: 900, club: Own);
+        Game.clubData(Own)!.squad.AddPlayer(player.Id, eSquadAction.Ignore);
+        Assert.Single(
+            Enumerable
+                .Range(0, 20)
+                .Select(_ => (CoachReport.GetCurrentAbilityString(player), CoachReport.GetPotentialAbilityString(player)))
+                .Distinct()
+        );
+    }
 }

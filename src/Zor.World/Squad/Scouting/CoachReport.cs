@@ -18,12 +18,20 @@ public static class CoachReport
     /// <param name="player">The player.</param>
     private static string SetPlayerScoutResultString(int current, PlayerData player)
     {
-        var (rating, potential) = Scouting.DecodeRatingAndPotentialDescriptions(
-            new Scout { id = 0 }
-                .ProcessCoachAssignment(player)
-                .prediction
+        TextKey words = "";
+        // A seed of the player's own, so that the coach has not changed his mind whenever the page is opened again.
+        Game.Rand.DrawFrom(
+            unchecked(Game.GetInstance().Seed + player.Id) & int.MaxValue,
+            () =>
+            {
+                var (rating, potential) = Scouting.DecodeRatingAndPotentialDescriptions(
+                    new Scout { id = 0 }
+                        .ProcessCoachAssignment(player)
+                        .prediction
+                );
+                words = WordsFor(player, current == 1, current == 1 ? rating : potential, isOfLeague: player.Rating < WorldClassRating);
+            }
         );
-        var words = WordsFor(player, current == 1, current == 1 ? rating : potential, isOfLeague: player.Rating < WorldClassRating);
         return Translation.GetText(words, ("Player Name", player.Surname));
     }
 
