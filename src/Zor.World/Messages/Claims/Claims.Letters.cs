@@ -12,7 +12,7 @@ public static partial class Claims
         ["coach-report-current-excellent-0"] = now => now.PlaysWell,
         ["coach-report-current-good-1"] = now => now.PlaysWell,
         ["coach-report-current-very-good-1"] = now => now.PlaysWell,
-        ["msg-board-unhappy-with-result-b"] = now => now.HasMatchAhead && !Moment.IsBoardContent,
+        ["msg-board-unhappy-with-result-b"] = now => now.HasMatchAhead && !Moment.IsBoardContent && ClubSacking.DayOfDecision == null,
         ["msg-board-unhappy-with-result-b-2"] = now => now.HasMatchAhead && !Moment.IsBoardContent,
         ["msg-comps-promoted-a"] = _ => Moment.HasJustPlayed,
         ["msg-comps-promoted-a-2"] = _ => !Moment.HasJustPlayed,
