@@ -18,7 +18,10 @@ public sealed class BoardView : DockPanel
         Control head = books.IsClosed ? trust : Hope(books, trust, compact);
         head[DockProperty] = Dock.Top;
         Children.Add(head);
-        if (books.Objectives.Count > 0 && !books.Objectives.Any(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: true }))
+        if (
+            books is { HasBoard: true, Objectives.Count: > 0 }
+            && !books.Objectives.Any(objective => objective is { Family: ClubObjectiveType.Comp, IsLong: true })
+        )
         {
             var none = Pose.Text(Translation.GetText("no-long-objective"), "small", "t3", "wrap");
             none[DockProperty] = Dock.Bottom;

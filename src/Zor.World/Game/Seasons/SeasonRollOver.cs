@@ -23,7 +23,6 @@ public sealed class SeasonRollOver
     /// <summary>How many came to the user's league matches at home; 0 when the books are null.</summary>
     private int crowd;
 
-    /// <summary>Whether the season of the user's club ended with a row of defeats; false when the books are null.</summary>
     /// <summary>Does all steps that are still open and possible. Steps that fail are tried again at the next call.</summary>
     /// <returns>The faults of the steps that failed.</returns>
     public List<Exception> Run()
