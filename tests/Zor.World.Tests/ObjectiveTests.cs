@@ -260,6 +260,17 @@ public sealed class ObjectiveTests : IDisposable
     }
 
     [Fact]
+    public void TheBoardAsksToKeepOnlyWagesThatTheClubHas()
+    {
+        Set(ClubObjectiveSubType.MaintainWage);
+        var asked = (AmountObjective)objective;
+        (asked.CurrentAmount, asked.AmountNeeded) = (232_630_000, 169_060_000);
+        Assert.StartsWith("Get", asked.GetTitle(), StringComparison.Ordinal);
+        asked.CurrentAmount = asked.AmountNeeded;
+        Assert.StartsWith("Keep", asked.GetTitle(), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void WagesThatHaveToSinkAreNotWrittenLikeTheirTarget()
     {
         Set(ClubObjectiveSubType.ReduceWage);

@@ -16,6 +16,8 @@ public sealed partial record AmountKind
         },
         Wages(MaintainWage, Long, "club-obj-wagemaintain") with
         {
+            // Clubs that pay more than that cannot keep to it yet.
+            Title = aim => Named(aim.CurrentAmount > aim.AmountNeeded ? "club-obj-wagebill" : "club-obj-wagemaintain")(aim),
             Target = _ => FinancialObjective.HealthyWages,
         },
         Earned(Profit, Short, "club-obj-s-profit"),
