@@ -32,17 +32,25 @@ public sealed class SquadReportData
             _ => null,
         };
 
-    /// <summary>How strong a line is. Only the players who would play there count, not their reserves.</summary>
+    /// <summary>How strong a line is by the players whom the coach counts: all of a small line, the best few of a larger one.</summary>
     /// <param name="ratings">The best first.</param>
-    public static double StrengthOf(BasicPosition line, IEnumerable<int> ratings) =>
-        ratings.Take(PlacesIn(line)).DefaultIfEmpty().Average();
+    public static int StrengthOf(BasicPosition line, IReadOnlyCollection<int> ratings) =>
+        Average([.. ratings.Take(ratings.Count <= FewIn(line) ? ratings.Count : CountedIn(line))]);
 
-    /// <summary>How many players usually play in a line.</summary>
-    private static int PlacesIn(BasicPosition line) =>
+    /// <summary>With this number of players or fewer, a line has too few.</summary>
+    private static int FewIn(BasicPosition line) =>
+        line switch
+        {
+            BasicPosition.Keeper => 0,
+            BasicPosition.Defender => 6,
+            _ => 5,
+        };
+
+    private static int CountedIn(BasicPosition line) =>
         line switch
         {
             BasicPosition.Keeper => 1,
-            BasicPosition.Forward => 2,
+            BasicPosition.Defender => 5,
             _ => 4,
         };
 
@@ -116,27 +124,21 @@ public sealed class SquadReportData
             Add(false, fullBacks <= 2 ? "squad-report-17" : "squad-report-18");
         JudgeLine(
             RatingsOf(BasicPosition.Defender),
-            6,
             9,
-            5,
             strength - 1,
             ("squad-report-19", "squad-report-20", "squad-report-22", "squad-report-23")
         );
         line = BasicPosition.Midfielder;
         JudgeLine(
             RatingsOf(BasicPosition.Midfielder),
-            5,
             8,
-            4,
             strength,
             ("squad-report-24", "squad-report-25", "squad-report-26", "squad-report-27")
         );
         line = BasicPosition.Forward;
         JudgeLine(
             RatingsOf(BasicPosition.Forward),
-            5,
             8,
-            4,
             strength,
             ("squad-report-28", "squad-report-29", "squad-report-30", "squad-report-31"),
             judgesNobody: true
@@ -191,32 +193,23 @@ public sealed class SquadReportData
             Judge(number, ratings[0] + 2 >= strength, "squad-report-15", "squad-report-16");
     }
 
-    /// <param name="few">With this number of players or fewer, the line has too few.</param>
     /// <param name="many">With this number of players or more, the line has too many.</param>
-    /// <param name="judged">How many of the best players count for the average.</param>
     private void JudgeLine(
         List<int> ratings,
-        int few,
         int many,
-        int judged,
         int strength,
         (TextKey Few, TextKey Many, TextKey Good, TextKey Weak) texts,
         bool judgesNobody = false
     )
     {
         TextKey number =
-            ratings.Count <= few ? texts.Few
+            ratings.Count <= FewIn(line!.Value) ? texts.Few
             : ratings.Count >= many ? texts.Many
             : "";
         if (ratings.Count == 0 && !judgesNobody)
             Add(false, number);
         else
-            Judge(
-                number,
-                Average(ratings.Take(ratings.Count <= few ? ratings.Count : judged).ToList()) >= strength,
-                texts.Good,
-                texts.Weak
-            );
+            Judge(number, StrengthOf(line!.Value, ratings) >= strength, texts.Good, texts.Weak);
     }
 
     /// <summary>Adds the praise as a verdict of its own, and all faults of a line together as one.</summary>

@@ -64,7 +64,7 @@ public sealed class LineStrengthPanel : Border
                         Children =
                         {
                             new RatingHexagon(
-                                (float)SquadReportData.StrengthOf(line, men.Select(player => player.DisplayRating).OrderDescending()),
+                                SquadReportData.StrengthOf(line, [.. men.Select(player => player.DisplayRating).OrderDescending()]),
                                 30
                             ),
                             verdicts == null ? words : Pose.Column(2, words, new PointList(verdicts(line), compact: true) { Spacing = 2 }),
