@@ -87,7 +87,7 @@ public sealed class ClubChoice
         return 1 + Clubs.Count(other => other.GetTopFifteenTeamDisplayRating(Club.BestFifteen) > own);
     }
 
-    /// <summary>What the board will ask for when the career begins.</summary>
+    /// <summary>What the board hopes for. Of equally good clubs, only the first is asked for that much.</summary>
     public string Expectation => ClubAmbition.GetExpectedLeagueObjective(League, CalculateExpectedPosition(Club));
 
     public string Budget
