@@ -25,6 +25,7 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Shell.Current = new HeadlessShell();
     }
 
+    /// <summary>A question that he has read before is not opened anew.</summary>
     [Fact]
     public void WithNothingDueThreeDaysPassAndTheUserIsAtHome()
     {
@@ -32,6 +33,16 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(start, game.CurrentDate);
         game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
         StayAtHome();
+        User.messages.Add(
+            new Message
+            {
+                Id = int.MaxValue,
+                Type = Constants.CONST_MESSAGE_TYPE_EVENT,
+                Date = start,
+                HasResponses = true,
+                Read = true,
+            }
+        );
         game.Continue();
         Assert.Equal((start.AddHours(71), Constants.CLUB_OVERVIEW_SCREEN), (game.CurrentDate, Assert.Single(screens)));
     }
@@ -46,26 +57,6 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Game.CurrentUserClubAssociation.TransferWindowDates.NextStartDate = opening;
         new ContinueRun(game).To(opening.AddHours(1));
         Assert.All(game.ActivePlayers.All, player => Assert.Equal(player.GetRating(), player.CacheRating));
-    }
-
-    [Fact]
-    public void QuietDaysLeadBackOnceToAQuestionThatTheUserHasRead()
-    {
-        game.g_trainingManager.AddSession(Training.TrainingSession.PHYSICAL, 0);
-        StayAtHome();
-        User.messages.Add(
-            new Message
-            {
-                Id = int.MaxValue,
-                Type = Constants.CONST_MESSAGE_TYPE_EVENT,
-                Date = game.CurrentDate,
-                HasResponses = true,
-                Read = true,
-            }
-        );
-        Press(times: 2);
-        Assert.Equal([Constants.INBOX_SCREEN, Constants.CLUB_OVERVIEW_SCREEN], screens);
-        Assert.Equal(Translation.GetText("three-quiet-days"), toasts[^1]);
     }
 
     /// <summary>News that have come since the last press do not take the place of the drills.</summary>

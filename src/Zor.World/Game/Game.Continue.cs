@@ -114,16 +114,8 @@ public partial class Game
             }
             if (hours >= MaxHoursToProgress && !IsOutOfWork)
             {
-                if (Messages.FindUnanswered(loop.Reminded) is { } letter)
-                {
-                    loop.Reminded.Add(letter.Id);
-                    loop.PauseGameLoopForResponseMessage(letter.Id);
-                }
-                else
-                {
-                    Shell.Current.ShowToast(Translation.GetText("three-quiet-days"), ToastKind.Stop);
-                    loop.PauseGameLoop(-1);
-                }
+                Shell.Current.ShowToast(Translation.GetText("three-days-passed"), ToastKind.Stop);
+                loop.PauseGameLoop(-1);
                 return true;
             }
             bool isMatchNow = Calendar.UnplayedScheduleDateForCustomer == CurrentDate;

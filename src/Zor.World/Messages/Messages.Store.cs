@@ -86,11 +86,6 @@ public static partial class Messages
     /// <summary>The first message that the user has to see before time may pass, because he cannot answer it later.</summary>
     public static Message? ToOpen => ToAnswer ?? LastCalls.FirstOrDefault(message => !message.Read);
 
-    /// <summary>The last message that the user has not answered, even if he has read it.</summary>
-    /// <param name="reminded">The messages of which he has been reminded. Once is enough for a question, but a bid still counts.</param>
-    public static Message? FindUnanswered(IReadOnlySet<int> reminded) =>
-        Inbox.FindLast(message => message.HasResponses && !reminded.Contains(message.Id) || IsOpenBid(message));
-
     /// <summary>Whether the user can still answer a question or a bid in a message, even if he has read it.</summary>
     public static bool WantsAnswer(Message message) => message.HasResponses || IsOpenBid(message);
 

@@ -32,9 +32,6 @@ public sealed class GameLoopController
     /// <summary>How many seconds that panel stays.</summary>
     public float DelayInSecs { get; private set; } = 5;
 
-    /// <summary>The unanswered messages that the user has seen again after quiet days.</summary>
-    internal HashSet<int> Reminded { get; } = [];
-
     /// <summary>When the user was last led to the training ground for the session of the week.</summary>
     internal DateTime TrainingShown { get; set; }
 
