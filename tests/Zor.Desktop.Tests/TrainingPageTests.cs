@@ -67,6 +67,13 @@ public sealed class TrainingPageTests : IDisposable
         window.Test.Pass(1);
         Assert.Equal(3, manager.PlayerChanges.Count);
 
+        // At the hour of the session the page says what Continue does.
+        game.CurrentDate = game.CurrentDate.Date.AddHours(HourOfDay);
+        manager.LastSessionDate = game.CurrentDate.AddDays(-DaysBetweenTraining);
+        hub.ChangeScreen(Constants.TRAINING_DRILLS_SCREEN, forceRedraw: true);
+        window.Test.Pass(1);
+        Assert.Equal(Translation.GetText("training-day"), ((TextBlock)hub.Frame.FindShown("TrainingWeek/NextTraining")!).Text);
+
         string Chemistry() => ((TextBlock)hub.Frame.FindShown("EffectTACTICAL/Gain")!).Text!;
 
         double Learned() =>

@@ -108,7 +108,6 @@ public partial class Game
             if (Matchday.FlowPosition == FlowPosition.Off && WeeklyTraining.WaitsForUser && loop.TrainingShown != CurrentDate)
             {
                 loop.TrainingShown = CurrentDate;
-                Shell.Current.ShowToast(Translation.GetText("task-training"), ToastKind.Stop);
                 loop.PauseGameLoop(Constants.TRAINING_DRILLS_SCREEN);
                 return true;
             }

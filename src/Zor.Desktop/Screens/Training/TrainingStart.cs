@@ -34,17 +34,24 @@ public sealed class TrainingStart : Decorator
             else
                 Helpers.ShowToast(Translation.GetText("select-training-drills"));
         });
-        Child = button;
+        Child =
+            isNext && WeeklyTraining.WaitsForUser
+                ? new StackPanel { Spacing = 12, Children = { Note(Translation.GetText("training-day")), button } }
+                : button;
     }
 
     private static DockPanel Wait(TrainingManager manager)
     {
         int days = (manager.LastSessionDate.AddDays(World.Training.DaysBetweenTraining) - Game.GetInstance().CurrentDate).Days;
-        string text =
+        return Note(
             days == 1
                 ? Translation.GetText("one-day-until-next-training")
-                : Translation.GetText("days-until-next-training", ("Days", days.ToString(AppState.Culture)));
-        return new DockPanel
+                : Translation.GetText("days-until-next-training", ("Days", days.ToString(AppState.Culture)))
+        );
+    }
+
+    private static DockPanel Note(string text) =>
+        new()
         {
             HorizontalSpacing = 12,
             Children =
@@ -64,7 +71,6 @@ public sealed class TrainingStart : Decorator
                 }.Id("NextTraining"),
             },
         };
-    }
 
     private static Button Free(Action start)
     {
