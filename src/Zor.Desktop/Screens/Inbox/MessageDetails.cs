@@ -21,6 +21,8 @@ public sealed class MessageDetails : Border
         if (message.TemplateID == MessageID.Stadium_Expansion_Completion)
             body.Children.Add(Ground(message.Club.ClubId, compact));
         string words = MonetaryHelpers.InChosenCurrency(message.Text);
+        if (Messages.LastCalls.Contains(message))
+            words = $"{words.TrimEnd()}\n\n{Translation.GetText("last-day-to-answer")}";
         body.Children.Add(
             MessageChain.Read(words) is { Count: > 0 } chain
                 ? new ConversationView(chain, InboxRules.PlayersOf(message).FirstOrDefault(), compact)
