@@ -374,6 +374,7 @@ public sealed class FrameTests : IDisposable
     [InlineData(FlowPosition.Off, Home, true, 20, "Respond", "A message is waiting")]
     [InlineData(FlowPosition.Tactics, Constants.TACTICS_SCREEN, true, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.Tactics, Home, false, 0, "Continue", "to the tactics")]
+    [InlineData(FlowPosition.TypeSelectA, Home, false, 0, "Continue", "to the preview")]
     [InlineData(FlowPosition.TypeSelectA, Preview, false, 0, "Continue", "to the match")]
     [InlineData(FlowPosition.Fixtures, Home, false, 0, "Continue", "to today’s matches")]
     [InlineData(FlowPosition.Fixtures, Constants.MATCHDAY_RESULTS_SCREEN, false, 0, "Continue", "to the tactics")]

@@ -259,8 +259,8 @@ public sealed class ContinueTests : IClassFixture<FewCountries>, IDisposable
         Assert.Equal(34, screens[^1]);
         Assert.DoesNotContain(weakest, Outfield());
         Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
-        // The preview still names him after a look at the tactics, and that of the next match no longer.
-        game.Continue(Constants.TACTICS_SCREEN);
+        // The preview comes back after a look at another page and still names him, and that of the next match no longer.
+        game.Continue(Constants.CLUB_OVERVIEW_SCREEN);
         Assert.Equal([34, 34], screens[^2..]);
         Assert.Equal(weakest, Assert.Single(game.Matchday.Replaced).Player);
         game.g_injuredPlayers.Recovered(weakest.Id);

@@ -45,7 +45,10 @@ public sealed record ContinueState(string Text, string Next)
                     ? Translation.GetText("continue-to-match", ("Day", team))
                     : Translation.GetText("continue-fixtures")
             ),
-            _ when screen == Constants.TACTICS_SCREEN => new(Translation.GetText("continue"), Translation.GetText("continue-preview")),
+            _ when screen == Constants.TACTICS_SCREEN || flow == FlowPosition.TypeSelectA => new(
+                Translation.GetText("continue"),
+                Translation.GetText("continue-preview")
+            ),
             _ => new(Translation.GetText("continue"), Translation.GetText("continue-tactics")),
         };
 

@@ -170,12 +170,13 @@ public partial class Matchday
     }
 
     /// <summary>Whether the user has seen his side and it can play. If not, the page opens on which he can fix it.</summary>
-    private static bool IsSideReady()
+    private bool IsSideReady()
     {
         bool isMended = TacticsController.AutoPickIfInvalid();
         var (isReady, reason) = GetTacticsResults();
         bool isNumberMissing = reason == NoSquadNumber;
-        if (Loop.Page == Constants.TACTICS_SCREEN || Loop.Page == Constants.MATCH_PREVIEW_SCREEEN && !isMended)
+        // Whoever has left the preview for another page comes back to it.
+        if (Loop.Page == Constants.TACTICS_SCREEN || FlowPosition == FlowPosition.TypeSelectA && !isMended)
         {
             if (isReady)
                 return true;
