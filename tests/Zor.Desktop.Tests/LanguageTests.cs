@@ -35,6 +35,23 @@ public class LanguageTests
         }
     }
 
+    [AvaloniaFact]
+    public void ThaiLinesEndBetweenWords()
+    {
+        Assert.SkipUnless(GameFonts.FileFor('ผ') != null, "The build could not fetch the typefaces.");
+        const string Words = "ผลงาน\u200Bทีม\u200Bเรา\u200Bทำให้\u200Bผม\u200Bผิดหวัง\u200Bมา\u200Bหลาย\u200Bสัปดาห์\u200Bแล้ว";
+        var block = new TextBlock { Text = Words, TextWrapping = TextWrapping.Wrap };
+        using var window = new TestWindow(block);
+        for (int width = 80; width < 200; width += 10)
+        {
+            block.Width = width;
+            window.Settle();
+            var lines = block.TextLayout.TextLines;
+            Assert.True(lines.Count > 1);
+            Assert.All(lines.SkipLast(1), line => Assert.Equal('\u200B', Words[line.FirstTextSourceIndex + line.Length - 1]));
+        }
+    }
+
     // Arabic letters change their shapes where they join; Thai marks stand over the letter before them.
     [Theory]
     [InlineData("نجوم", true)]

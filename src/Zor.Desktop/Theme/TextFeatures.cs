@@ -17,6 +17,8 @@ static partial class TextFeatures
     private const string EqualWidths = "tnum",
         HighSigns = "case";
 
+    private const char EndOfWord = '\u200B';
+
     private static readonly FontFeatureCollection ofWords = [new() { Tag = EqualWidths }],
         ofFigures = [.. ofWords, new() { Tag = HighSigns }];
 
@@ -46,8 +48,19 @@ static partial class TextFeatures
         return features;
     }
 
-    private static void Choose(StyledElement element, AvaloniaPropertyChangedEventArgs change) =>
-        element.SetValue(TextElement.FontFeaturesProperty, Of(change.GetNewValue<string?>() ?? ""));
+    private static void Choose(StyledElement element, AvaloniaPropertyChangedEventArgs change)
+    {
+        string text = change.GetNewValue<string?>() ?? "";
+        element.SetValue(TextElement.FontFeaturesProperty, Of(text));
+        if (element is not TextBlock)
+            return;
+        // Thai words have an invisible mark between them, where a line may end. The main typeface has that mark, too, and would write it
+        // apart from the words. The toolkit then no longer finds it, and ends lines within words.
+        if (text.Contains(EndOfWord) && GameFonts.FamilyFor(text) is { } family)
+            element.SetValue(TextElement.FontFamilyProperty, family);
+        else if (change.GetOldValue<string?>()?.Contains(EndOfWord) == true)
+            element.ClearValue(TextElement.FontFamilyProperty);
+    }
 
     private static bool IsLow(char letter) => char.IsLower(letter) || letter is >= '\u0600' and <= '\u0E7F';
 
