@@ -287,7 +287,7 @@ public sealed class TacticsPageTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void TheTacticsOpenByThemselvesAtHalfTime()
+    public void TheTacticsOpenByThemselvesAtHalfTimeAndLeadToTheSecondHalf()
     {
         var hub = CareerWindow.Begin();
         var match = Begin(45 * 60);
@@ -304,9 +304,7 @@ public sealed class TacticsPageTests : IDisposable
         ((Button)hub.Frame.FindShown("ConfirmTactics")!).Press();
         window.Test.Pass(.2);
         Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
-        Assert.Equal(MatchBreak.HalfTime, match.Break);
-        ((Button)hub.Frame.FindShown("PlayOn")!).Press();
-        window.Test.Pass(.2);
+        Assert.Equal(MatchBreak.None, match.Break);
         Assert.Equal(1, match.match.squads[(int)match.homeAway].numSubsMade);
     }
 

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
 
@@ -25,6 +26,7 @@ public sealed partial class MatchPage
                 _ => "",
             },
             dropped = controller.AreChangesDropped ? Translation.GetText("match-tactics-dropped") : "";
+        whyNow = Written.Sentences(lost, dropped);
         notice.Child = now switch
         {
             (_, true) => new MatchNotice(
@@ -42,8 +44,8 @@ public sealed partial class MatchPage
             },
             (MatchBreak.None, _) => null,
             (MatchBreak.Injury or MatchBreak.SendingOff, _) => Lost(),
-            (MatchBreak.HalfTime, _) => Break("half-time", "match-second-half"),
-            _ => Break("extra-time", "match-play-on"),
+            (MatchBreak.HalfTime, _) => Break("half-time"),
+            _ => Break("extra-time"),
         };
         // The tactics open by themselves, once in each break. The notice is what the user finds when he leaves them.
         if (controller.Break != opened)
@@ -51,8 +53,6 @@ public sealed partial class MatchPage
             opened = controller.Break;
             if (opened != MatchBreak.None)
                 OpenTactics(null);
-            if (lost != "")
-                Helpers.ShowToast(Written.Sentences(lost, dropped));
         }
         // Moves the keyboard focus to the question, so that it does not begin at the edge of the picture.
         else if (notice.Child is { } question)
@@ -79,16 +79,24 @@ public sealed partial class MatchPage
 
         string Named(TextKey key) => Translation.GetText(key, ("Player", controller.BreakName));
 
-        MatchNotice Break(TextKey title, TextKey goOn) =>
+        MatchNotice Break(TextKey title) =>
             new(
                 Translation.GetText(title),
                 MatchNotice.Tie(controller),
                 compact,
                 MatchNotice.Figures(match),
                 Plain("tactics", () => OpenTactics(null)),
-                Primary(goOn, controller.EndBreak).Id("PlayOn")
+                Primary(GoOn(controller.Break), controller.EndBreak).Id("PlayOn")
             );
     }
+
+    private static TextKey GoOn(MatchBreak now) =>
+        now switch
+        {
+            MatchBreak.None => "continue",
+            MatchBreak.HalfTime => "match-second-half",
+            _ => "match-play-on",
+        };
 
     private Button TacticsButton(bool compact)
     {
@@ -114,6 +122,9 @@ public sealed partial class MatchPage
         return button;
     }
 
+    /// <summary>Why the tactics have opened in the middle of a half: whom the user has lost.</summary>
+    private string whyNow = "";
+
     /// <summary>Lays the open tactics out anew for a window of another size.</summary>
     private Action<bool>? fitTactics;
 
@@ -135,6 +146,7 @@ public sealed partial class MatchPage
         var content = new Decorator();
         var other = new Button { Classes = { "large" }, [DockPanel.DockProperty] = Dock.Left }.Id("ShowOpponent");
         other.OnPress(() => ShowSide(content.Child == board));
+        var figures = Plain("stats", Back).Id("ShowFigures");
         var cancel = Plain(side.IsPending ? "match-withdraw" : "cancel", Cancel).Id("CancelTactics");
         var reset = Plain("reset", Reset).Id("ResetTactics");
         var confirm = Primary("match-confirm-tactics", () => LeaveTactics(side.HasChanges ? side : null)).Id("ConfirmTactics");
@@ -142,26 +154,24 @@ public sealed partial class MatchPage
         {
             Orientation = Orientation.Horizontal,
             Spacing = 12,
-            HorizontalAlignment = HorizontalAlignment.Right,
-            Children = { cancel, reset, confirm },
+            Children = { figures, cancel, reset, confirm },
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var why = new TextBlock
+        {
+            Text = whyNow,
+            Margin = new Thickness(16, 0),
+            TextWrapping = TextWrapping.Wrap,
+            VerticalAlignment = VerticalAlignment.Center,
         };
         tactics.Children.Add(new Border { Background = Paint.Bg });
-        var foot = new DockPanel { Children = { other, buttons }, [DockPanel.DockProperty] = Dock.Bottom };
+        var foot = new DockPanel { Children = { other, buttons, why }, [DockPanel.DockProperty] = Dock.Bottom };
         var sheet = new DockPanel { Children = { foot, content } };
         tactics.Children.Add(sheet);
         ShowSide(showsOpponent);
         (fitTactics, offerTactics) = (Fit, Offer);
         Fit(Stage.GetCompact(this));
-        BackButtonAction.SetBackBtnFunction(() =>
-        {
-            bool hadChanges = side.HasChanges;
-            CloseTactics();
-            // After an injury or a sending-off, the match still waits for an answer. It is asked for again, with the focus.
-            controller.UnPauseGame();
-            noticed = null;
-            if (hadChanges)
-                Helpers.ShowToast(Translation.GetText("match-tactics-dropped"));
-        });
+        BackButtonAction.SetBackBtnFunction(Back);
         if (window?.FocusManager?.GetFocusedElement().IsRinged() == true)
             Dispatcher.UIThread.Post(() => KeyPlace.Begin(sheet), DispatcherPriority.Loaded);
 
@@ -178,7 +188,8 @@ public sealed partial class MatchPage
         void Offer()
         {
             bool hasChanges = side.HasChanges;
-            confirm.Content = Translation.GetText(hasChanges ? "match-confirm-tactics" : "continue");
+            confirm.Content = Translation.GetText(hasChanges ? "match-confirm-tactics" : GoOn(controller.Break));
+            figures.IsVisible = !hasChanges && controller.Break is not (MatchBreak.None or MatchBreak.Injury or MatchBreak.SendingOff);
             // If the match waits for the user, he must answer and can't cancel.
             (reset.IsVisible, cancel.IsVisible) = (hasChanges, side.IsPending || hasChanges && controller.Break == MatchBreak.None);
         }
@@ -187,6 +198,17 @@ public sealed partial class MatchPage
         {
             content.Child = isOpponent ? new OpponentSheet(match, compact) : board;
             other.Content = Translation.GetText(isOpponent ? "match-own-side" : "opposition");
+        }
+
+        void Back()
+        {
+            bool hadChanges = side.HasChanges;
+            CloseTactics();
+            // In a break, the match still waits for an answer. It is asked for again, with the focus.
+            controller.UnPauseGame();
+            noticed = null;
+            if (hadChanges)
+                Helpers.ShowToast(Translation.GetText("match-tactics-dropped"));
         }
 
         void Cancel()
@@ -216,12 +238,9 @@ public sealed partial class MatchPage
         // Between the halves, the changes take effect before the players come out again, so there is nothing to announce.
         if (side is { IsPending: true } && controller.Break == MatchBreak.None && !controller.match.endOfHalf())
             Helpers.ShowToast(Translation.GetText("match-tactics-pending"));
-        // After an injury or a sending-off, this was the user's answer and the match goes on. A break between the halves only ends when he
-        // presses its own button.
-        if (controller.Break is MatchBreak.Injury or MatchBreak.SendingOff)
-            controller.EndBreak();
-        else
-            controller.UnPauseGame();
+        // In a break, this was the user's answer.
+        controller.EndBreak();
+        controller.UnPauseGame();
     }
 
     private void CloseTactics()
