@@ -13,7 +13,7 @@ public sealed partial class MatchPage
     private void Notice()
     {
         var controller = match!.Controller;
-        var now = (controller.Break, controller.IsResultShown);
+        var now = (controller.Break, controller.BreakName, controller.IsResultShown);
         if (now == noticed)
             return;
         noticed = now;
@@ -29,7 +29,7 @@ public sealed partial class MatchPage
         whyNow = Written.Sentences(lost, dropped);
         notice.Child = now switch
         {
-            (_, true) => new MatchNotice(
+            (_, _, true) => new MatchNotice(
                 Translation.GetText("full-time"),
                 MatchNotice.Tie(controller),
                 compact,
@@ -42,16 +42,16 @@ public sealed partial class MatchPage
                 VerticalAlignment = VerticalAlignment.Bottom,
                 Margin = new Thickness(compact ? 16 : 24),
             },
-            (MatchBreak.None, _) => null,
-            (MatchBreak.Injury or MatchBreak.SendingOff, _) => Lost(),
-            (MatchBreak.HalfTime, _) => Break("half-time"),
+            (MatchBreak.None, _, _) => null,
+            (MatchBreak.Injury or MatchBreak.SendingOff, _, _) => Lost(),
+            (MatchBreak.HalfTime, _, _) => Break("half-time"),
             _ => Break("extra-time"),
         };
         // The tactics open by themselves, once in each break. The notice is what the user finds when he leaves them.
-        if (controller.Break != opened)
+        if ((now.Break, now.BreakName) != opened)
         {
-            opened = controller.Break;
-            if (opened != MatchBreak.None)
+            opened = (now.Break, now.BreakName);
+            if (now.Break != MatchBreak.None)
                 OpenTactics(null);
         }
         // Moves the keyboard focus to the question, so that it does not begin at the edge of the picture.

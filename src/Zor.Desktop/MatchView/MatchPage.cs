@@ -61,8 +61,8 @@ public sealed partial class MatchPage : GamePage
     private int tab = 1;
     private double sinceFigures,
         overCommentary;
-    private (MatchBreak, bool)? noticed;
-    private MatchBreak opened;
+    private (MatchBreak, string, bool)? noticed;
+    private (MatchBreak, string) opened;
     private bool hasEnded;
 
     /// <summary>The match that is watched; null once it is over.</summary>

@@ -3,7 +3,8 @@ using Avalonia.Controls;
 namespace Zor.Desktop;
 
 /// <summary>
-/// Plays a final between any two clubs or the next match outside the calendar, replays recorded stretches of matches, and edits the zones of the roles.
+/// Plays a final between any two clubs or the next match outside the calendar, replays recorded stretches of matches, and edits the zones
+/// of the roles.
 /// </summary>
 public sealed class FinalTab : DeveloperTab
 {

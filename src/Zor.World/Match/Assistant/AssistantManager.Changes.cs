@@ -40,20 +40,11 @@ public sealed partial class AssistantManager
 
     /// <summary>Whether a subject depends on which side leads.</summary>
     private static bool IsAboutScore(ShoutContent subject) =>
-        subject
-            is ShoutContent.ScoreThreeQuarter
-                or ShoutContent.PerformanceCheck
-                or ShoutContent.AttackerAnalysis
-                or ShoutContent.DefenderAnalysis
-                or ShoutContent.MidfieldAnalysis;
+        subject is ShoutContent.ScoreThreeQuarter or ShoutContent.PerformanceCheck || IsAboutPlay(subject);
 
     /// <summary>Whether a subject is how well a line plays.</summary>
     private static bool IsAboutPlay(ShoutContent subject) =>
-        subject
-            is ShoutContent.AttackerAnalysis
-                or ShoutContent.DefenderAnalysis
-                or ShoutContent.MidfieldAnalysis
-                or ShoutContent.PerformanceDifference;
+        subject is ShoutContent.AttackerAnalysis or ShoutContent.DefenderAnalysis or ShoutContent.MidfieldAnalysis;
 
     /// <summary>
     /// Removes remarks about players who have gone off, with substitutes who are on already, and about a score that has changed. Praise of

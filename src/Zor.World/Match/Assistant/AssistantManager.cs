@@ -4,7 +4,7 @@ namespace Zor.World;
 
 /// <summary>
 /// The user's assistant on the bench. He watches the part of the match that was already shown, and makes the most important of his remarks:
-/// one at the start, then at most one every five minutes. He does not repeat himself.
+/// one at the start, then at most one every five minutes. He only comes back to a subject when it has changed.
 /// </summary>
 public sealed partial class AssistantManager
 {
