@@ -301,7 +301,7 @@ public sealed class TacticsPageTests : IDisposable
         int[] lineUp = TacticsController.Current.lineUp;
         int bench = Array.FindIndex(lineUp, Team.Starters, id => id > 0 && !Game.playerData(id).IsGoalKeeper);
         TacticsController.SwapPlayer(Team.Starters - 1, bench);
-        ((Button)hub.Frame.FindShown("ConfirmTactics")!).Press();
+        window.Test.Press(PhysicalKey.Space);
         window.Test.Pass(.2);
         Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
         Assert.Equal(MatchBreak.None, match.Break);

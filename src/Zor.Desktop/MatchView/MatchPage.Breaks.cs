@@ -47,15 +47,19 @@ public sealed partial class MatchPage
             (MatchBreak.HalfTime, _, _) => Break("half-time"),
             _ => Break("extra-time"),
         };
+        var question = notice.Child;
         // The tactics open by themselves, once in each break. The notice is what the user finds when he leaves them.
         if ((now.Break, now.BreakName) != opened)
         {
             opened = (now.Break, now.BreakName);
             if (now.Break != MatchBreak.None)
+            {
                 OpenTactics(null);
+                question = tactics;
+            }
         }
-        // Moves the keyboard focus to the question, so that it does not begin at the edge of the picture.
-        else if (notice.Child is { } question)
+        // Moves the keyboard focus to the main answer, so that it does not begin at the edge of the picture.
+        if (question != null)
             Dispatcher.UIThread.Post(
                 () => question.GetVisualDescendants().OfType<Button>().FirstOrDefault(IsMain)?.Focus(),
                 DispatcherPriority.Loaded
