@@ -55,10 +55,12 @@ public sealed class BotMatch(Driver driver, BotReport report, BotDialogs dialogs
     {
         if (!IsWatched)
         {
-            // Before the kick-off there is no end to skip to.
-            for (int frame = 0; frame < MostFrames && driver.Look(() => Driver.Scope.FindShown("SkipToEnd") == null); frame++)
+            // Before the kick-off and over the tactics of a break there is no end to skip to.
+            for (int frame = 0; frame < MostFrames && !driver.TryClick("SkipToEnd"); frame++)
+            {
+                driver.TryClick("ConfirmTactics");
                 Pass();
-            driver.Click("SkipToEnd");
+            }
         }
         else
         {
