@@ -8,7 +8,6 @@ public sealed class ContractExtensionEvent : ContractRequestEvent
     private const double GoodForm = 7.5;
     private const int LowMorale = 2;
     private const int DaysOfANewContract = 365;
-    private const int MonthsThatPress = 6;
 
     protected override int TriggerChance => 70;
 
