@@ -33,6 +33,9 @@ public sealed class BotOffice(Driver driver, BotReport report, BotDialogs dialog
     /// <summary>Answers messages that stop the calendar, as long as the Continue button leads to one.</summary>
     public void AnswerLetters()
     {
+        // The calendar has opened the first one itself.
+        if (driver.Look(() => UI.Current!.g_currentscreen) == Constants.INBOX_SCREEN)
+            Answer();
         string respond = Translation.GetText("respond");
         for (int letter = 0; letter < MostLetters && driver.Look(() => UI.Current!.ContinueState.Text == respond); letter++)
         {

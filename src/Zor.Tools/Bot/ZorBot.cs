@@ -62,6 +62,9 @@ public sealed partial class ZorBot
             GoWild();
             return;
         }
+        // On a slow machine two presses would sometimes count as one double click, and every run has to be the same.
+        if (trial == null)
+            driver.Look(() => Stage.Current!.SecondPress.LongestDoubleClick = TimeSpan.Zero);
         var ledger = driver.Look(() => BotLedger.Open(report));
         var truth = driver.Look(() =>
             new TruthWatch(finding => report.Find(FormattableString.Invariant(finding))) { Contradiction = KeyPoints.FindContradiction }
