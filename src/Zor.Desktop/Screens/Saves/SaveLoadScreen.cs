@@ -46,8 +46,19 @@ public class SaveLoadScreen : Border
     {
         var list = this.Node<StackPanel>("SaveSlots");
         list.Children.Clear();
+        bool isChosen = startNew == null;
         foreach (var place in places)
-            list.Children.Add(Slot(place));
+        {
+            var row = Slot(place);
+            list.Children.Add(row);
+            if (isChosen || place.Look != null)
+                continue;
+            // Whoever does not mind starts in the first free slot.
+            isChosen = true;
+            var start = row.Node<Button>("BtnSave");
+            start.Classes.Add("primary");
+            start.Loaded += (_, _) => start.Focus();
+        }
         if (list.Children.Count == 0)
             list.Children.Add(new EmptyNote { Title = Translation.GetText("no-saves"), Height = 200 });
     }
