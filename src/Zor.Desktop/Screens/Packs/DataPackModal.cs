@@ -51,7 +51,7 @@ public class DataPackModal : Border
         AnalyticsController.LogEvent("visitDataPack");
         this.Node<TextBlock>("BottomPanel/Description").Text = Written.Sentences(
             Translation.GetText("data-pack-info2"),
-            Translation.GetText("data-pack-info3")
+            Translation.GetText(Controller.ShouldForceDataPackSelection() ? "pack-first" : "data-pack-info3")
         );
         var search = this.Node<TextBox>("BottomPanel/SearchText");
         search.PlaceholderText = Translation.GetText("search");
@@ -99,7 +99,8 @@ public class DataPackModal : Border
         shown = StateOf(packs);
         foreach (var pack in packs)
             Add(pack);
-        if (packs.Count == 0)
+        // Whoever has just begun need not read how to write one.
+        if (packs.Count == 0 && !(DataPackFolder.IsEmpty && Controller.ShouldForceDataPackSelection()))
             Content.Children.Add(Pose.Text(Translation.GetText(DataPackFolder.IsEmpty ? "pack-none" : "no-results"), "t2", "wrap"));
     }
 
