@@ -48,8 +48,8 @@ public sealed class CareerBuild : LoadingPage
     }
 
     /// <summary>
-    /// Lets the days pass until somebody who has begun to play today picks his side for his first match. This happens once, and it stops at
-    /// whatever wants an answer.
+    /// Lets the days pass until somebody who has begun to play today picks his side for his first match. This happens once. Letters that
+    /// come meanwhile wait until he has played, and only a dialog stops him before.
     /// </summary>
     private static async Task GoToFirstMatch(UI hub)
     {
@@ -62,6 +62,8 @@ public sealed class CareerBuild : LoadingPage
         (DateTime, int) before;
         do
         {
+            // An unread question would keep the days from passing.
+            Game.LastUserClub?.messages.ForEach(letter => letter.Read = true);
             before = (game.CurrentDate, hub.g_currentscreen);
             await hub.ContinueButtonClick();
         } while (
@@ -69,11 +71,12 @@ public sealed class CareerBuild : LoadingPage
             && hub.g_currentscreen is not (Constants.TACTICS_SCREEN or Constants.MATCH_PREVIEW_SCREEEN)
             && ModalController.IsWindowFree
             && before != (game.CurrentDate, hub.g_currentscreen)
-            && Messages.ToOpen == null
         );
+        Game.LastUserClub?.messages.ForEach(letter => letter.Read = false);
         // If all his men can play, the match day begins with the next page.
         if (hub.g_currentscreen == Constants.MATCH_PREVIEW_SCREEEN)
             hub.ChangeScreen(Constants.TACTICS_SCREEN);
+        hub.Frame.Refresh();
         TutorialController.ClearTutorialHistoryForScreen(Constants.CLUB_OVERVIEW_SCREEN);
     }
 
