@@ -12,6 +12,26 @@ public sealed class TrainingPageTests : IDisposable
     public void Dispose() => window.Dispose();
 
     [AvaloniaFact]
+    public void ContinueSaysWhatBecomesOfTheWeeksTraining()
+    {
+        var hub = CareerWindow.Begin();
+        var game = Game.GetInstance();
+        var manager = game.g_trainingManager;
+        manager.AddSession(TrainingSession.PHYSICAL, 0);
+        do game.CurrentDate = game.LastHourWorked = game.CurrentDate.Date.AddDays(1).AddHours(World.Training.HourOfDay);
+        while (!manager.IsTrainingDay);
+        Assert.Equal("Plan the training", hub.ContinueState.Next);
+
+        window.Continue(hub);
+        Assert.Equal((Constants.TRAINING_DRILLS_SCREEN, "Start training"), (hub.g_currentscreen, hub.ContinueState.Next));
+
+        window.Test.Pass(1);
+        ((Button)hub.Frame.FindShown("StartTraining")!).Press();
+        window.Test.Settle();
+        Assert.NotEqual("Start training", ((ContinueButton)hub.Frame.FindShown("ContinueBtn")!).Next);
+    }
+
+    [AvaloniaFact]
     public void TheUserPlansTheWeekTrainsOnceAndReadsTheReport()
     {
         var hub = CareerWindow.Begin();

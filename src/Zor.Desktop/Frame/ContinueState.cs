@@ -12,6 +12,7 @@ public sealed record ContinueState(string Text, string Next)
     /// <param name="teams">
     /// The team that plays that match, and the country whose squad is to be named. Null for a user who leads only one team.
     /// </param>
+    /// <param name="training">What becomes of the week's training, when this is its hour.</param>
     public static ContinueState Of(
         FlowPosition flow,
         int screen,
@@ -20,7 +21,8 @@ public sealed record ContinueState(string Text, string Next)
         DateTime match,
         bool isSquadWanted = false,
         DateTime? squadDue = null,
-        (string Match, string Squad)? teams = null
+        (string Match, string Squad)? teams = null,
+        TextKey? training = null
     ) =>
         flow switch
         {
@@ -31,6 +33,7 @@ public sealed record ContinueState(string Text, string Next)
                     ? Written.Named(Translation.GetText("squad"), country)
                     : Translation.GetText("continue-squad")
             ),
+            FlowPosition.Off when training is { } session => new(Translation.GetText("continue"), Translation.GetText(session)),
             FlowPosition.Off or FlowPosition.Finish or FlowPosition.Breakout => new(
                 Translation.GetText("continue"),
                 To(now, match, squadDue, teams)

@@ -34,10 +34,19 @@ public sealed partial class UI
                 IsReviewBefore(NextOwnMatch) ? DateTime.MinValue : NextOwnMatch,
                 country?.RequiresSquadSelection == true,
                 country?.SquadDue,
-                TeamsAhead
+                TeamsAhead,
+                TrainingAhead
             );
         }
     }
+
+    /// <summary>
+    /// In the hour of the week's training, Continue leads to the drills. Once the user has seen them, it holds the session.
+    /// </summary>
+    private static TextKey? TrainingAhead =>
+        !WeeklyTraining.WaitsForUser ? null
+        : GameLoopController.Instance.TrainingShown == Game.GetInstance().CurrentDate ? "start-training"
+        : "task-training";
 
     /// <summary>
     /// Whether the end of the clubs' season comes before a match. Countries play on then, but the calendar first stops on the first day of

@@ -144,6 +144,7 @@ public sealed class TrainingDrillPage : GamePage
     private void Train(DrillBoard board)
     {
         var gains = WeeklyTraining.Run();
+        Hub.Frame.ShowNextStep();
         // The user may have left the page in the meantime.
         if (!this.IsAttachedToVisualTree())
             return;

@@ -33,7 +33,7 @@ public sealed class GameLoopController
     public float DelayInSecs { get; private set; } = 5;
 
     /// <summary>When the user was last led to the training ground for the session of the week.</summary>
-    internal DateTime TrainingShown { get; set; }
+    public DateTime TrainingShown { get; internal set; }
 
     private static int HomeScreen =>
         Shell.Mode == GameMode.International ? Constants.INTERNATIONAL_OVERVIEW_SCREEN : Constants.CLUB_OVERVIEW_SCREEN;
