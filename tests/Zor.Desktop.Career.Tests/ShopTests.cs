@@ -121,6 +121,11 @@ public sealed class ShopTests : IDisposable
         Assert.False(window.Test.Modals.IsModalDisplayed);
 
         Settings.SetInt(Constants.PREFS_GAMES_PLAYED, 1);
+        // He first reads why the calendar has stopped.
+        Helpers.ShowToast("The transfer window closes tonight.", ToastKind.Stop);
+        GoHome();
+        Assert.False(window.Test.Modals.IsModalDisplayed);
+        window.Test.Pass(3);
         GoHome();
         Press("ConfirmBtn");
         Assert.Equal((150, 8), (user.Credits, user.Boosts));

@@ -18,6 +18,9 @@ public sealed class ToastController
 
     public SaveToast saveToast { get; } = new();
 
+    /// <summary>Whether the user can read now why the calendar has stopped.</summary>
+    public bool IsStopTold => toast is { toastShowing: true, Kind: ToastKind.Stop };
+
     public void ShowToast(string text, ToastKind kind = ToastKind.News) => toast.ShowToast(text, kind);
 
     public void ShowSaveToast() => saveToast.ShowSaveToast();

@@ -38,7 +38,8 @@ public sealed class HomeModals
         // The prediction for a tournament can't wait, so it does not keep to the pause.
         if (WinnerPrediction.Due is { } tournament)
             hub.Look(() => WorldCupPredictionWinnerModal.Open(tournament));
-        else if (now - lastAutoLaunchOverviewScreen < Pause || !Launch())
+        // Nobody who has a dialog before him reads why the calendar has stopped, so it comes at the next visit.
+        else if (now - lastAutoLaunchOverviewScreen < Pause || ToastController.Instance.IsStopTold || !Launch())
             return;
         lastAutoLaunchOverviewScreen = now;
     }

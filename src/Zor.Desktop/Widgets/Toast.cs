@@ -37,6 +37,8 @@ public class Toast : Notice
 
     public string Text => text.Text ?? "";
 
+    public ToastKind Kind { get; private set; }
+
     /// <summary>
     /// Shows a message. If another one is shown already, the new one takes its place and stays as long as usual. While the other fades out,
     /// only the text changes, unless the message tells of a refusal or why the calendar has stopped: nobody could read it in that time.
@@ -53,6 +55,7 @@ public class Toast : Notice
     public void Write(string toastText, ToastKind kind)
     {
         text.Text = toastText;
+        Kind = kind;
         (mark.Icon, mark.Foreground) = kind switch
         {
             ToastKind.Good => ("CheckCircle", Paint.Pos),
