@@ -290,14 +290,7 @@ public sealed class TacticsPageTests : IDisposable
     public void TheTacticsOpenByThemselvesAtHalfTimeAndLeadToTheSecondHalf()
     {
         var hub = CareerWindow.Begin();
-        var match = Begin(45 * 60);
-        while (match.Break != MatchBreak.HalfTime)
-        {
-            match.EndBreak();
-            match.Update(.25);
-        }
-        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
-        window.Test.Pass(.2);
+        var match = ShowHalfTime(hub);
         int[] lineUp = TacticsController.Current.lineUp;
         int bench = Array.FindIndex(lineUp, Team.Starters, id => id > 0 && !Game.playerData(id).IsGoalKeeper);
         TacticsController.SwapPlayer(Team.Starters - 1, bench);
@@ -306,6 +299,19 @@ public sealed class TacticsPageTests : IDisposable
         Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
         Assert.Equal(MatchBreak.None, match.Break);
         Assert.Equal(1, match.match.squads[(int)match.homeAway].numSubsMade);
+    }
+
+    [AvaloniaFact]
+    public void WhoTakesHisOrdersBackAtHalfTimeIsAskedAgain()
+    {
+        var hub = CareerWindow.Begin();
+        var match = ShowHalfTime(hub);
+        ((Button)hub.Frame.FindShown("strat-holdball")!).Press();
+        window.Test.Pass(.2);
+        ((Button)hub.Frame.FindShown("CancelTactics")!).Press();
+        window.Test.Pass(.2);
+        Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
+        Assert.Equal(MatchBreak.HalfTime, match.Break);
     }
 
     [AvaloniaFact]
@@ -530,6 +536,19 @@ public sealed class TacticsPageTests : IDisposable
         string scorer = Game.playerData(match.IdOf(TeamID.HOME, 5)).GetSurname(true).Replace(' ', '\u00A0');
         Assert.StartsWith(scorer, MatchStory.Scorers(match, TeamID.HOME));
         Assert.Equal("", MatchStory.Scorers(match, TeamID.AWAY));
+    }
+
+    private SeController ShowHalfTime(UI hub)
+    {
+        var match = Begin(45 * 60);
+        while (match.Break != MatchBreak.HalfTime)
+        {
+            match.EndBreak();
+            match.Update(.25);
+        }
+        hub.ChangeScreen(Constants.MATCH_SCREEN, match);
+        window.Test.Pass(.2);
+        return match;
     }
 
     /// <summary>Shows a match that waits for the user, who has lost a man.</summary>

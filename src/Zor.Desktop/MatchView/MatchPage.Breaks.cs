@@ -219,7 +219,11 @@ public sealed partial class MatchPage
         {
             // The players have not adopted the last changes yet, and now never will.
             controller.match.clearPendingTactics(controller.homeAway);
-            LeaveTactics(null);
+            // Whoever takes something back in a break has not said that the match goes on.
+            if (controller.Break == MatchBreak.None)
+                LeaveTactics(null);
+            else
+                Back();
         }
 
         void Reset()
