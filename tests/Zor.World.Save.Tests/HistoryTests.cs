@@ -72,6 +72,11 @@ public sealed class HistoryTests : IClassFixture<FewCountries>, IDisposable
         Load();
         game.sqLiteService.squadActivityRoleDataTbl.Persist();
         Assert.Equal(rows.ConvertAll(Told), Rows().ConvertAll(Told));
+        // A later save has what has changed since.
+        var club = game.g_ClubData.Values.First();
+        club.squadActivityController.Activity(club.squad.playerData.First(), 5, eSquadAction.Sold);
+        Store();
+        Assert.Equal(rows[4].Income + 5, Rows()[4].Income);
 
         List<SquadActivityRoleDataRec> Rows() => [.. game.sqLiteService.squadActivityRoleDataTbl.GetItems()];
 

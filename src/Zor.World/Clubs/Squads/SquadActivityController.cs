@@ -14,6 +14,9 @@ public sealed class SquadActivityController
     /// <summary>The money that the club has been given for the season's transfers.</summary>
     public int AvailableFunds { get; private set; }
 
+    /// <summary>How often these figures have changed since the career was opened.</summary>
+    public int Changes { get; private set; }
+
     public int CurrentWindowIncome => CurrentWindow.Income;
 
     public int CurrentWindowExpenditure => CurrentWindow.Expenditure;
@@ -22,12 +25,14 @@ public sealed class SquadActivityController
     {
         AvailableFunds = extraBudget;
         CurrentWindow.Initialise();
+        Changes++;
     }
 
     public void Activity(PlayerData playerData, int amount, eSquadAction reason)
     {
         CareerActivity[playerData.PrimaryRole]?.Add(reason, amount);
         CurrentWindow.Add(reason, amount);
+        Changes++;
     }
 
     /// <summary>Writes five rows: one for each position, and one for the season.</summary>

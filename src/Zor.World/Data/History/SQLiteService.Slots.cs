@@ -21,9 +21,9 @@ public sealed partial class SQLiteService
         try
         {
             TransfersController.GetInstance().HistoryManager.PersistTransferHistory();
+            squadActivityRoleDataTbl.Persist();
             connection.RunInTransaction(() =>
             {
-                squadActivityRoleDataTbl.Persist();
                 game.g_season.Schedule.PersistPlayedFixtures();
                 game.g_injuredPlayers.Persist();
                 ClubList.Persist();

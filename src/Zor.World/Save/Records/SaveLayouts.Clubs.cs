@@ -76,7 +76,11 @@ internal static partial class SaveLayouts
             .ForgetsHidden<Club>("strength", "topFifteen", "areDecisionsDue")
             .ForgetsHidden<TransferProfile>("known")
             // The history holds these.
-            .Forgets(c => c.squadActivityController.CareerActivity, c => c.squadActivityController.CurrentWindow)
+            .Forgets(
+                c => c.squadActivityController.CareerActivity,
+                c => c.squadActivityController.CurrentWindow,
+                c => c.squadActivityController.Changes
+            )
             // What clubs have spent since the game was started interests only developers.
             .Forgets(c => c.transferTransactionsManager);
         Record(() => new PlayerSquad(GameMode.International))
