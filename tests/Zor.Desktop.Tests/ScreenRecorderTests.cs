@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Headless.XUnit;
 
 namespace Zor.Desktop.Tests;
 
@@ -20,5 +21,23 @@ public class ScreenRecorderTests
         Assert.Equal((62, 62, 54), (picture.Length, picture[2], picture[10]));
         Assert.Equal([3, 2, 1, 255, 6, 5, 4, 255], picture[54..]);
         folder.Delete(recursive: true);
+    }
+
+    [AvaloniaFact]
+    public void ARecordingIsStoredAtTheEndOfItsMatchOrWaitsForRoomOnTheDisk()
+    {
+        using var window = new CareerWindow();
+        CareerWindow.Begin();
+        var match = new WatchedMatch(MatchGalleryPage.Begin(1));
+        MatchRecordings.Begin(match);
+        string name = Path.GetFileName(match.Frames!.Folder);
+        // A folder in its place keeps the file from being written, like a full disk.
+        var barrier = Directory.CreateDirectory(match.Frames.Folder + ".match");
+        match.LeaveStadium();
+        Assert.False(match.Frames.IsRecording);
+        barrier.Delete();
+        match.LeaveStadium();
+        Assert.Null(match.Recording);
+        Assert.Equal([name], MatchRecordings.Names);
     }
 }

@@ -136,11 +136,15 @@ public sealed class WatchedMatch
     /// <summary>The match in its stadium, for users who watch it in 3D. It is made when it is first needed.</summary>
     public MatchScene Stadium => stadium ??= Build();
 
-    /// <summary>Frees the stadium and the people in it, which the report of the match does not need.</summary>
+    /// <summary>
+    /// Frees the stadium and the people in it, which the report of the match does not need. A recording that is still being made ends with
+    /// the match.
+    /// </summary>
     public void LeaveStadium()
     {
         stadium = null;
-        Frames?.StopRecording();
+        if (Recording != null)
+            MatchRecordings.Keep(this);
     }
 
     public ClubPaint PaintOf(TeamID side) => side == TeamID.HOME ? Colours.Home : Colours.Away;

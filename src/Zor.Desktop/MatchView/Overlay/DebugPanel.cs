@@ -173,7 +173,7 @@ public sealed class DebugPanel : MatchPanel
             if (Match.Recording == null)
                 MatchRecordings.Begin(Match);
             else
-                Helpers.ShowToast(MatchRecordings.Keep(Match), ToastKind.Good);
+                MatchRecordings.Keep(Match);
             record.Content = Match.Recording == null ? "Record" : "Store the recording";
         });
         return record;

@@ -39,14 +39,22 @@ public static class MatchRecordings
         (match.Recording, match.Frames) = (new MatchRecording(), new ScreenRecorder(Path.Combine(Folder, name)));
     }
 
-    /// <returns>The name under which the recording is listed.</returns>
-    public static string Keep(WatchedMatch match)
+    /// <summary>Stores the recording and tells its name. If it cannot be stored, it stays, so that the developer can make room for it.</summary>
+    public static void Keep(WatchedMatch match)
     {
         var (recording, frames) = (match.Recording!, match.Frames!);
         frames.StopRecording();
+        try
+        {
+            using var file = File.Create(frames.Folder + Ending);
+            recording.Save(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Helpers.ShowToast(fault.Message, ToastKind.Bad);
+            return;
+        }
         (match.Recording, match.Frames) = (null, null);
-        using var file = File.Create(frames.Folder + Ending);
-        recording.Save(file);
-        return Path.GetFileName(frames.Folder);
+        Helpers.ShowToast(Path.GetFileName(frames.Folder), ToastKind.Good);
     }
 }
