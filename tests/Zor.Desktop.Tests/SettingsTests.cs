@@ -28,6 +28,22 @@ public class SettingsTests
     }
 
     [AvaloniaFact]
+    public void WhoeverHasNeverChosenNamesGoesOnByEnter()
+    {
+        using var career = new CareerWindow();
+        UserManagerProfileData.Forget();
+        bool isChosen = false;
+        DataPackModal.Open(() => isChosen = true, isFirst: true);
+        var clock = Stopwatch.StartNew();
+        while (!isChosen)
+        {
+            Assert.True(clock.Elapsed.TotalSeconds < 30);
+            career.Test.Settle();
+            career.Test.Press(Avalonia.Input.PhysicalKey.Enter);
+        }
+    }
+
+    [AvaloniaFact]
     public void APackThatWasMendedMeanwhileCanBeUsed()
     {
         using var career = new CareerWindow();

@@ -75,6 +75,9 @@ public class DataPackModal : Border
     {
         await Work(() => Controller.GetNamePackList());
         Draw();
+        // Enter goes on with the game's own names for whoever has never chosen any.
+        if (Controller.ShouldForceDataPackSelection())
+            Content.FindShown("Select")?.Focus();
     }
 
     /// <summary>Packs are edited in other programs. One that has been mended there can be used as soon as the user comes back.</summary>
