@@ -12,11 +12,10 @@ public class TransferUnavailableModal() : DealModal(isBrief: true)
     private void SetupPanel(PlayerData player)
     {
         var debt = Game.GetInstance().CaCGameOverManager;
-        bool isInDebt = debt.InWarningState;
         string words = player.CanMakeTransferBidFor switch
         {
             CanTransferBid.RetiringSoon => Of("player-retire-end-season"),
-            CanTransferBid.TransferBanned when isInDebt => debt.WhyNobodySells,
+            CanTransferBid.TransferBanned when debt.InWarningState => debt.WhyNobodySells,
             CanTransferBid.TransferBanned => Written.Sentences(Of("transfer-banned"), PlayerProfileHelpers.WhenHeCanMove(player)),
             _ => Of("cannot-spare-player"),
         };

@@ -105,8 +105,6 @@ public sealed class TacticsBoard : Panel
         // The button goes, and Space means Continue again instead of the player who would get the focus.
         TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         Redraw();
-        // The guide for new users may have waited for this step.
-        UI.Current?.Frame.Refresh();
     }
 
     private void Redraw()

@@ -1,6 +1,9 @@
 namespace Zor.World;
 
-/// <summary>Watches whether the user's own club still has money. Below zero it may buy nobody, and after half a year its story ends.</summary>
+/// <summary>
+/// Watches whether the user's own club still has money. Below zero only credits buy players from other clubs, and after half a year its story
+/// ends.
+/// </summary>
 public sealed class CreateClubGameOverManager
 {
     private const int WarningBalance = 0;
