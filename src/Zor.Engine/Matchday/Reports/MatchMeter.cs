@@ -87,10 +87,16 @@ public sealed class MatchMeter
             report.penalties[i] = counted.penalties[i];
             report.penaltyGoals[i] = counted.penaltyGoals[i];
             report.injuries[i] = match.matchStats.teams[i].injIDs.Count;
+            var changes = match.matchStats.teams[i].sub;
             foreach (var (number, player) in match.teams[i].playerCache)
-                report.scorers.AddRange(
-                    Enumerable.Repeat(player.playerSetup.id, match.matchStats.teams[i].playerStats[number].goalsScored)
-                );
+            {
+                int first = number;
+                for (int change = changes.Count - 1; change >= 0; change--)
+                    if (changes[change].playerOn == first)
+                        first = changes[change].playerOff;
+                int starter = (match.teams[i].playerCache.GetValueOrDefault(first) ?? player).playerSetup.id;
+                report.scorers.AddRange(Enumerable.Repeat(starter, match.matchStats.teams[i].playerStats[number].goalsScored));
+            }
             report.possession[i] = 100f * onBall[i] / total;
             report.subs[i].AddRange(match.matchStats.teams[i].sub);
             float time = MathF.Max(shapeTime[i], 0.01f);

@@ -56,7 +56,10 @@ public sealed class MatchReport
     public readonly int[] penalties = new int[2];
     public readonly int[] penaltyGoals = new int[2];
 
-    /// <summary>Who scored, by the ids of the players, once for each goal; own goals are nobody's.</summary>
+    /// <summary>
+    /// Who scored, by the ids of the players, once for each goal; own goals are nobody's. For a substitute stands whoever began in his
+    /// place, since a defender may come on as a forward.
+    /// </summary>
     public readonly List<int> scorers = [];
 
     /// <summary>By the side that lost a man.</summary>
