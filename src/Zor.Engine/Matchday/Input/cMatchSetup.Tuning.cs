@@ -53,8 +53,8 @@ public sealed partial class cMatchSetup
 
     // Shooting; the two angles are half the width of the arc, in degrees.
     public readonly EditableFloat SHOOT_FIRST_TIME_FACING_ANGLE = new(90f);
-    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(15.9f);
-    public readonly EditableFloat SHOOT_SKILL_SCALE = new(0.9f);
+    public readonly EditableFloat SHOOT_ACCURACY_WEIGHT = new(10f);
+    public readonly EditableFloat SHOOT_SKILL_SCALE = new(1.4f);
 
     // Pressing and marking: metres, or shares of the top speed.
     public readonly EditableFloat PRESSURE_PLAYER_DISTANCE = new(2f);
