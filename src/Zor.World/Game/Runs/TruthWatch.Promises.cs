@@ -26,6 +26,7 @@ public sealed partial class TruthWatch
                 else if (text.StartsWith(Broken, StringComparison.Ordinal))
                     CheckBlame(talk);
             talk.Read = message.Words.Count;
+            talk.WantedGames = Game.playerData(talk.Player).HasGameTimeConcerns;
         }
     }
 
@@ -50,7 +51,7 @@ public sealed partial class TruthWatch
         {
             EventTypes.PlayNextGame or EventTypes.DroppedLastMatch => MinutesSince(talk) > 0,
             EventTypes.SubbedOffAngry => player.IsInjured,
-            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern => !player.HasGameTimeConcerns,
+            EventTypes.ConcernGameTime or EventTypes.NewSigningConcern => !player.HasGameTimeConcerns && !talk.WantedGames,
             EventTypes.ContractExtension => TransfersController.GetInstance().TransferBidManager.HasRenewedSince(talk.Player, talk.Start),
             EventTypes.ConcernTransferRequest => player.PendingTransferExists,
             EventTypes.NewChallenge => player.IsTransferListed,
@@ -79,5 +80,8 @@ public sealed partial class TruthWatch
     private sealed record Talk(EventTypes Kind, int Player, DateTime Start)
     {
         public int Read { get; set; }
+
+        /// <summary>Whether he wanted to play more at the last look, since a match may have satisfied him after his letter.</summary>
+        public bool WantedGames { get; set; }
     }
 }
