@@ -3,6 +3,7 @@ using System.IO.Compression;
 using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 
 namespace Zor.Desktop.Tests;
 
@@ -15,9 +16,12 @@ public class SettingsTests
         SettingsModal.Show();
         DataPackModal.Open();
         Wait();
-        ((Button)career.Test.Modals.Top!.FindShown("Select")!).Press();
-        career.Test.Press(Avalonia.Input.PhysicalKey.Escape);
-        Wait();
+        var packs = career.Test.Modals.Top!;
+        ((Button)packs.FindShown("Select")!).Press();
+        // The key comes before the window can notice that the pack has been read, however fast that was.
+        packs.RaiseEvent(new KeyEventArgs { RoutedEvent = InputElement.KeyDownEvent, Key = Key.Escape });
+        while (!packs.IsEnabled)
+            career.Test.Settle();
         Assert.IsType<SettingsModal>(career.Test.Modals.Top);
 
         void Wait()
@@ -39,7 +43,7 @@ public class SettingsTests
         {
             Assert.True(clock.Elapsed.TotalSeconds < 30);
             career.Test.Settle();
-            career.Test.Press(Avalonia.Input.PhysicalKey.Enter);
+            career.Test.Press(PhysicalKey.Enter);
         }
     }
 
@@ -119,7 +123,7 @@ public class SettingsTests
             window.Modals.Top!.Node<TextBox>("BottomPanel/InputField").Text = "The page is empty";
             window.Settle();
             // What he has written is still there after a slip, and he can go on writing.
-            window.Press(Avalonia.Input.PhysicalKey.Escape);
+            window.Press(PhysicalKey.Escape);
             open.Press();
             var dialog = (BugReportModal)window.Modals.Top!;
             window.Window.KeyTextInput(" now");

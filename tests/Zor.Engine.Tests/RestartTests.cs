@@ -17,7 +17,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void Over_the_touchline_the_others_throw_in(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch(halfTime: 180f);
+        var watched = new WatchedMatch(seed: 5, halfTime: 180f);
         var match = OrderKick(watched, kicker, period, (pos, _) => new(pos.vx, pos.vy < 0f ? -60f : 60f));
         match = watched.PlayUntil(engineStates.OUT_OF_PLAY);
         float y = match.engineStateInfo!.pPos!.Value.vy;
@@ -52,7 +52,7 @@ public class RestartTests
     [Theory, MemberData(nameof(KickersByPeriod))]
     public void Over_the_attacked_goal_line_it_is_a_goal_kick(TeamID kicker, int period)
     {
-        var watched = new WatchedMatch(halfTime: 180f);
+        var watched = new WatchedMatch(seed: 5, halfTime: 180f);
         v3d aim = default;
         OrderKick(watched, kicker, period, (pos, direction) => aim = new(70f * direction, MathF.CopySign(20f, pos.vy)));
         var match = watched.PlayUntil(engineStates.GOAL_KICK_PREPARE, match => match.nextEngineState != engineStates.GOAL_KICK_PREPARE);

@@ -58,19 +58,17 @@ public sealed class AssistantTests : IClassFixture<FewCountries>, IDisposable
             float last = float.NegativeInfinity;
             var heard = new HashSet<AssistantManagerAction>();
             var (goals, lastGoal) = (0, 0f);
+            List<AssistantManagerAction> saidBefore = [];
             while (!match.HasFinishedMatch)
             {
                 match.Update(.25);
                 if (match.matchStats.teams[(int)match.homeAway].score is var now && now != goals)
-                    (goals, lastGoal) = (now, match.Clock);
+                    (goals, lastGoal, saidBefore) = (now, match.time, [.. match.Assistant.Advice.actionsShowing]);
                 // Nobody reads that the forwards have to do more when one of them has just scored.
-                if (match.Clock > lastGoal + 60f)
+                if (match.time > lastGoal + 60f)
                     Assert.DoesNotContain(
-                        match.Assistant.Advice.actionsShowing,
-                        said =>
-                            said.TimeSuggested < lastGoal
-                            && said.ShoutMood != Mood.Happy
-                            && said.warningContent == ShoutContent.AttackerAnalysis
+                        match.Assistant.Advice.actionsShowing.Intersect(saidBefore),
+                        said => said.ShoutMood != Mood.Happy && said.warningContent == ShoutContent.AttackerAnalysis
                     );
                 match.EndBreak();
                 if (match.Assistant.Advice.actionsShowing.LastOrDefault() is not { } newest || !heard.Add(newest))

@@ -6,7 +6,7 @@ namespace Zor.World.Tests;
 public sealed class MatchEventTests
 {
     private static readonly TeamID[] sides = [TeamID.HOME, TeamID.AWAY];
-    private static readonly Lazy<PlayedMatch> played = new(() => new PlayedMatch(seed: 7));
+    private static readonly Lazy<PlayedMatch> played = new(() => new PlayedMatch(seed: 8));
 
     private static cMatch Match => played.Value.Match;
 
@@ -70,7 +70,7 @@ public sealed class MatchEventTests
 
     [Fact]
     public void WhatIsMadeAnewCountsOnce() =>
-        Assert.Equal(Events.AllEvents.Select(Describe), new PlayedMatch(seed: 7, rollBacks: 40).Events.AllEvents.Select(Describe));
+        Assert.Equal(Events.AllEvents.Select(Describe), new PlayedMatch(seed: 8, rollBacks: 40).Events.AllEvents.Select(Describe));
 
     [Fact]
     public void TheSeasonTakesTheFiguresOnce()
