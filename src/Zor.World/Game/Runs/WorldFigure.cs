@@ -21,7 +21,7 @@ public sealed record WorldFigure(string Name, double Least, double Most, string 
 
     public static readonly WorldFigure YoungEmigrants = new("under 24 of those sold to Europe, %", 50, 90);
 
-    public static readonly WorldFigure AgeOfManagers = new("mean age of managers", 47, 56, "0.0");
+    public static readonly WorldFigure AgeOfManagers = new("mean age of managers", 47, 60, "0.0");
     public static readonly WorldFigure OldestManager = new("age of the oldest manager", 68, 77);
     public static readonly WorldFigure ManagersWithoutWork = new("managers without work", 100, 400);
 
