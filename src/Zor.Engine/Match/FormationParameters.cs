@@ -7,8 +7,8 @@ public sealed record FormationParameters
     public float def_back_scale_deep { get; init; } = -7f;
     public float def_back_start { get; init; } = 15f;
     public float def_back_scale { get; init; } = -5f;
-    public float def_back_start_high { get; init; } = 10f;
-    public float def_back_scale_high { get; init; } = -7f;
+    public float def_back_start_high { get; init; } = 13f;
+    public float def_back_scale_high { get; init; } = -6f;
     public float def_back_pow { get; init; } = 1.2f;
     public float def_back_smooth_base { get; init; } = 2.5f;
     public float def_back_smooth_relative { get; init; } = 3f;

@@ -120,7 +120,7 @@ public sealed class DecisionWeights(cMatchSetup setup)
     /// </summary>
     public void BuildUp(TacticsOption pace)
     {
-        MODDED_BACKPASS_WEIGHT.ModPosition(pace.ByLevel(5f, 0.6f));
+        MODDED_BACKPASS_WEIGHT.ModPosition(pace.ByLevel(2.5f, 0.6f));
         MODDED_LONGBALL_WEIGHT.ModPosition(pace.ByLevel(0.6f, 1.4f));
         MODDED_SPACEBALL_WEIGHT.ModPosition(pace.ByLevel(0.75f, 1.25f));
         MODDED_CLEAR_WEIGHT.ModPosition(pace.ByLevel(0.9f, 1.2f));
