@@ -38,12 +38,19 @@ public class SettingsTests
         UserManagerProfileData.Forget();
         bool isChosen = false;
         DataPackModal.Open(() => isChosen = true, isFirst: true);
-        var clock = Stopwatch.StartNew();
-        while (!isChosen)
+        // Whoever hammers on the key while the packs are still being read gets no further.
+        Wait(() => career.Test.Modals.Top!.FindShown("Select")?.IsFocused == true);
+        career.Test.Press(PhysicalKey.Enter);
+        Wait(() => isChosen);
+
+        void Wait(Func<bool> isDone)
         {
-            Assert.True(clock.Elapsed.TotalSeconds < 30);
-            career.Test.Settle();
-            career.Test.Press(PhysicalKey.Enter);
+            var clock = Stopwatch.StartNew();
+            while (!isDone())
+            {
+                Assert.True(clock.Elapsed.TotalSeconds < 30);
+                career.Test.Settle();
+            }
         }
     }
 

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Platform.Storage;
+using Avalonia.Threading;
 
 namespace Zor.Desktop;
 
@@ -75,9 +76,10 @@ public class DataPackModal : Border
     {
         await Work(() => Controller.GetNamePackList());
         Draw();
-        // Enter goes on with the game's own names for whoever has never chosen any.
+        // Enter goes on with the game's own names for whoever has never chosen any. The packs may be read before the dialog is laid out, and
+        // the button could not take the focus then.
         if (Controller.ShouldForceDataPackSelection())
-            Content.FindShown("Select")?.Focus();
+            Dispatcher.UIThread.Post(() => Content.FindShown("Select")?.Focus(), DispatcherPriority.Loaded);
     }
 
     /// <summary>Packs are edited in other programs. One that has been mended there can be used as soon as the user comes back.</summary>
