@@ -295,7 +295,8 @@ public sealed class TacticsPageTests : IDisposable
         int bench = Array.FindIndex(lineUp, Team.Starters, id => id > 0 && !Game.playerData(id).IsGoalKeeper);
         TacticsController.SwapPlayer(Team.Starters - 1, bench);
         window.Test.Press(PhysicalKey.Space);
-        window.Test.Pass(.2);
+        // The change comes when the break has been shown, which can take half a second.
+        window.Test.Pass(1);
         Assert.Null(hub.Frame.FindShown("ConfirmTactics"));
         Assert.Equal(MatchBreak.None, match.Break);
         Assert.Equal(1, match.match.squads[(int)match.homeAway].numSubsMade);
