@@ -25,7 +25,7 @@ public sealed partial class MatchPage
                 MatchBreak.SendingOff => Named("match-sent-off"),
                 _ => "",
             },
-            dropped = controller.AreChangesDropped ? Translation.GetText("match-tactics-dropped") : "";
+            dropped = lost != "" && controller.AreChangesDropped ? Translation.GetText("match-tactics-dropped") : "";
         whyNow = Written.Sentences(lost, dropped);
         notice.Child = now switch
         {
