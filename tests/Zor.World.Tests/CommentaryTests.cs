@@ -292,6 +292,20 @@ public sealed class CommentaryTests
         Assert.Single(feed.allCommenteryData);
     }
 
+    /// <summary>The states of a replay follow each other faster than anybody reads. A goal does not wait.</summary>
+    [Fact]
+    public void ALineAboutAReplayStaysUntilItIsRead()
+    {
+        var feed = new CommentaryFeed();
+        Assert.Equal(["pass", "pass", "shot", "goal"], new[] { "pass", "run", "shot", "goal" }.Select(text => Hear(text)));
+
+        string? Hear(string text)
+        {
+            feed.Repeat(.8, new cCommentaryRes(text, TeamID.HOME, flashing: text == "goal"), 1);
+            return feed.Shown?.message;
+        }
+    }
+
     /// <summary>All lines of the first matches, each at the moment when it is shown.</summary>
     private static IEnumerable<(cMatch Match, cCommentaryRes Said)> Matches(int count)
     {

@@ -53,7 +53,7 @@ public sealed class CommentaryFeed
     public void Repeat(double seconds, cCommentaryRes? said, int minute)
     {
         stood += seconds;
-        if (said is { text: not "" })
+        if (said is { text: not "" } && (said.flashing || stood >= LeastTime))
             (Shown, stood) = (new CommenteryData(minute, said), 0);
         else if (stood >= LongestTime)
             Shown = null;
