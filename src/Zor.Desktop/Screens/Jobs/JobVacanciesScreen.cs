@@ -28,7 +28,7 @@ public sealed class JobVacanciesScreen : Grid
         {
             string advice = Jobs.MayBeAsked
                 ? Translation.GetText("no-jobs-advice")
-                : Translation.GetText("no-jobs-before", ("Date", TimeDateHelpers.Write(Jobs.applicationLimitDate.AddHours(1), "d MMMM")));
+                : Translation.GetText("no-jobs-before", ("Date", TimeDateHelpers.Write(FirstDay, "d MMMM")));
             Children.Add(
                 new Border
                 {
@@ -82,6 +82,9 @@ public sealed class JobVacanciesScreen : Grid
     }
 
     private static JobApplicationManager Jobs => Game.GetInstance().jobApplicationManager;
+
+    /// <summary>The first day on which the user may apply and clubs do not refuse him as a newcomer.</summary>
+    private static DateTime FirstDay => TimeDateHelpers.Later(Jobs.applicationLimitDate.AddHours(1), ClubHiring.FirstDayForUser);
 
     private void Choose(short club)
     {

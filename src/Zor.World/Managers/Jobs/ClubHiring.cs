@@ -19,6 +19,10 @@ public sealed class ClubHiring : ManagerHiring
 
     public short ClubID { get; set; }
 
+    /// <summary>The first whole day on which clubs take the user away from his present one.</summary>
+    public static DateTime FirstDayForUser =>
+        ManagerList.GetCurrentJobStartDate(ManagerController.UserManagerID).Date.AddDays((TransferBanWeeks + 1) * 7 + 1);
+
     /// <summary>Whether the user can come. In countries that this career does not play he would have no matches.</summary>
     public bool IsOpenToUser => Club.IsClubPlayable;
 
