@@ -101,6 +101,17 @@ public sealed class PlayerRequestTests : IDisposable
         Assert.Equal((0, (mood, refusals, broken)), (Pool.Count, Memory));
     }
 
+    /// <summary>Another letter may have come after his.</summary>
+    [Fact]
+    public void TheCalendarStopsForWhoAsksOnTheMorningOfAMatch()
+    {
+        var match = Plan(3);
+        Game.CurrentDate = match.Time.Date.AddHours(11);
+        Begin(EventTypes.PlayNextGame);
+        MessageManager.PlayersLowFitness([player.Id]);
+        Assert.True(Game.Matchday.BuildUpProcess());
+    }
+
     [Fact]
     public void WhoIsHurtBeforeThePromisedMatchWaitsForTheNextOne()
     {

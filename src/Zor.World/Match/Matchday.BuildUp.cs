@@ -19,7 +19,9 @@ public partial class Matchday
         Shell.Mode = GameMode.Club;
         EventSystemController.TriggerEvents(RandomGameEvent.TriggerPoint.PreMatch);
         return RandomEvent.SendMediaQuestion(RandomEvent.QuestionType.NextFixture, fixture, -1, -1, -1, -1)
-            || Messages.GetNewestMessage() is { HasResponses: true, Read: false } letter && letter.Date == Game.CurrentDate;
+            || Game.CurrentManagedClub.messages.Exists(letter =>
+                letter is { HasResponses: true, Read: false } && letter.Date == Game.CurrentDate
+            );
     }
 
     public static void CreatePreviewMatchMessageIfMatchToday()
