@@ -38,6 +38,20 @@ public sealed class PlayerQuestionsTests : IDisposable
         Assert.DoesNotContain(Game.EventHistory, question => question.IsWaiting);
     }
 
+    /// <summary>The user could only refuse.</summary>
+    [Fact]
+    public void WhoCannotBeSoldYetWaitsWithHisWishToLeave()
+    {
+        var player = Squad[3];
+        player.LastTransferDate = Game.CurrentDate.AddMonths(-3);
+        Worry(player, 3);
+        PlayerQuestions.Hear();
+        Assert.Empty(Pool);
+        player.LastTransferDate = Game.CurrentDate.AddYears(-1);
+        PlayerQuestions.Hear();
+        Assert.Equal([0, 1], Assert.Single(Pool).StoredOptionIDs);
+    }
+
     /// <summary>These events need a player of another club, or a rival for a place; the daily clean-up must not remove them.</summary>
     [Fact]
     public void WhatIsUnderWaySurvivesTheNextMorning()

@@ -43,7 +43,7 @@ public static class PlayerQuestions
                 .OrderBy(entry => entry.Worry?.GetMoraleEffect(Game.playerData(entry.question.PlayerID)) ?? 0)
         )
         {
-            if (worry != null && !EventSystemController.HasTimeForPlayers)
+            if (worry != null && !(EventSystemController.HasTimeForPlayers && CanBeGranted(question)))
                 continue;
             Asked.Remove(question);
             if (worry != null)
@@ -52,6 +52,10 @@ public static class PlayerQuestions
     }
 
     public static void Forget() => Asked.Clear();
+
+    /// <summary>Whoever wants to leave waits until he can be sold. Before, the user could only refuse.</summary>
+    private static bool CanBeGranted(EventDebugData question) =>
+        question.Type != EventTypes.ConcernTransferRequest || new Moment { Player = Game.playerData(question.PlayerID) }.CanBeListed;
 
     /// <summary>The concern behind a question; null when the player is content again, or has left.</summary>
     private static PlayerConcern? WorryOf(EventDebugData question)
