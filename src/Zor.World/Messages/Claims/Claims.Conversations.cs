@@ -92,7 +92,8 @@ public static partial class Claims
         ["msg-event-needrest-entry-4"] = _ => Moment.PlaysWithinAWeek,
         ["msg-event-needrest-entry-5"] = now => now.IsDefender && now.PlayedToTheEnd && Moment.PlaysWithinAWeek,
         ["msg-event-needrest-entry-6"] = _ => Moment.PlaysWithinAWeek,
-        ["msg-event-needrest-entry-7"] = now => now.PlayedToTheEnd && now.WasAtHome && Moment.PlaysWithinAWeek,
+        ["msg-event-needrest-entry-7"] = now =>
+            now is { PlayedToTheEnd: true, WasAtHome: true, Player.IsGoalKeeper: false } && Moment.PlaysWithinAWeek,
         ["msg-event-needrest-entry-8"] = _ => Moment.PlaysWithinAWeek,
         ["msg-event-needrest-entry-9"] = now => now.PlayedToTheEnd && Moment.PlaysWithinAWeek,
         ["msg-event-needrest-entry-10"] = now => now.WasAtHome && Moment.PlaysWithinAWeek,
