@@ -11,16 +11,13 @@ public sealed class SpotlightPanel : Border
     private readonly DateTime change = SpotlightController.NextChange;
     private readonly TextBlock left = new();
     private readonly List<PlayerData> players = SpotlightController.GetPlayers(SpotlightRow.Main);
-    private readonly GameTimer clock,
-        seconds;
+    private readonly GameTimer clock;
     private readonly UI hub;
 
     public SpotlightPanel(UI hub, bool compact)
     {
         this.hub = hub;
-        // Each look asks the players whether they would still come. Every second that would keep a resting page busy.
-        clock = new GameTimer(TimeSpan.FromSeconds(4), Tick);
-        seconds = new GameTimer(TimeSpan.FromSeconds(1), ShowTime);
+        clock = new GameTimer(TimeSpan.FromSeconds(1), Tick);
         Classes.Add("panel");
         Padding = new Thickness(compact ? 8 : 12);
         // The panel is only a thin strip, because the page is about the club.
@@ -48,13 +45,11 @@ public sealed class SpotlightPanel : Border
     {
         base.OnAttachedToVisualTree(e);
         clock.Start();
-        seconds.Start();
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         clock.Stop();
-        seconds.Stop();
         base.OnDetachedFromVisualTree(e);
     }
 
@@ -167,9 +162,10 @@ public sealed class SpotlightPanel : Border
         return card;
     }
 
-    /// <summary>Redraws the page when the players have changed, after an hour or a visit to the shop.</summary>
+    /// <summary>Shows the remaining time, and redraws the page when the players have changed, after an hour or a visit to the shop.</summary>
     private void Tick()
     {
+        ShowTime();
         if (hub.IsBusy)
             return;
         if (SpotlightController.NextChange != change || !SpotlightController.GetPlayers(SpotlightRow.Main).SequenceEqual(players))
