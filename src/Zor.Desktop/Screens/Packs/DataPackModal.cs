@@ -29,7 +29,7 @@ public class DataPackModal : Border
     {
         var modal = ModalController.Instance.Show<DataPackModal>(Row with { ClosesByEscape = !isFirst, ClosesByPressBeside = !isFirst });
         modal.Node("TopPanel/CloseBtn").IsVisible = !isFirst;
-        modal.Node("BottomPanel/Ways/CreateButton").Classes.Set("primary", !isFirst);
+        modal.Node("BottomPanel/Ways/CreateButton").Classes.Set("primary", !Controller.ShouldForceDataPackSelection());
         modal.chosen = chosen ?? modal.chosen;
         modal.Init();
     }
