@@ -9,10 +9,6 @@ public static class DisplayScale
     public static double Of(double rating, byte playerRole) =>
         Math.Clamp(36 + (rating - PlayerData.MinRating) / 39 * 63 - Deduction(playerRole), Lowest, Highest);
 
-    /// <summary>The rating behind a figure on this scale.</summary>
-    public static double RatingBehind(double shown, byte playerRole) =>
-        PlayerData.MinRating + (shown + Deduction(playerRole) - 36) / 63 * 39;
-
     /// <summary>Keepers and the types that mostly defend show one point less.</summary>
     private static int Deduction(byte playerRole) =>
         playerRole
